@@ -1,0 +1,37 @@
+/** The leaves of the picture: one image, or one vector drawing. */
+import { DisplayObject } from './display.ts';
+import type { Drawing } from './drawing.ts';
+import { images, type Picture } from './images.ts';
+import { opaqueAt, sketchpad, type Painter } from './painter.ts';
+
+/** One image from the table, looked up when it is built. Without one it draws nothing and is never hit. */
+export class Bitmap extends DisplayObject {
+  readonly picture: Picture | undefined;
+
+  constructor(readonly symbol: string) {
+    super();
+    this.picture = images[symbol];
+  }
+
+  paint(painter: Painter, alpha: number): void {
+    if (this.picture) painter.picture(this.picture, this.world, alpha, 0, 0, this.picture.width, this.picture.height);
+  }
+
+  covers(x: number, y: number): boolean {
+    return this.picture !== undefined && opaqueAt(this.picture, x, y);
+  }
+}
+
+export class Shape extends DisplayObject {
+  constructor(public drawing: Drawing) {
+    super();
+  }
+
+  paint(painter: Painter, alpha: number): void {
+    painter.drawing(this.drawing, this.world, alpha);
+  }
+
+  covers(x: number, y: number): boolean {
+    return this.drawing.hit(sketchpad(), x, y);
+  }
+}

@@ -1,0 +1,110 @@
+/** Vector drawings: outlines filled or stroked with plain colours, gradients or a picture. */
+import { images, type Picture } from './images.ts';
+
+export type Stops = readonly (readonly [at: number, colour: string])[];
+
+export type Paint =
+  | string
+  | { linear: readonly [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
+  | { radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
+  | { picture: string; at?: readonly [a: number, b: number, c: number, d: number, tx: number, ty: number] };
+
+export interface Outline {
+  /** An SVG path. */
+  d: string;
+  fill?: Paint;
+  stroke?: Paint;
+  width?: number;
+  /** The stroke is one canvas pixel wide, whatever the scale. */
+  hairline?: true;
+  alpha?: number;
+}
+
+export class Drawing {
+  private readonly paths: (Path2D | undefined)[] = [];
+  private readonly paints = new Map<Paint, CanvasGradient | CanvasPattern | string>();
+
+  constructor(readonly outlines: readonly Outline[]) {}
+
+  path(index: number): Path2D {
+    return (this.paths[index] ??= new Path2D(this.outlines[index]!.d));
+  }
+
+  /** Draws with the context's present transform. `alpha` is that of everything around. */
+  paint(context: CanvasRenderingContext2D, alpha: number): void {
+    for (let i = 0; i < this.outlines.length; i++) {
+      const outline = this.outlines[i]!;
+      context.globalAlpha = alpha * (outline.alpha ?? 1);
+      if (outline.fill !== undefined) {
+        context.fillStyle = this.style(context, outline.fill);
+        context.fill(this.path(i));
+      }
+      if (outline.stroke !== undefined) {
+        context.strokeStyle = this.style(context, outline.stroke);
+        if (outline.hairline) strokeHairline(context, this.path(i));
+        else {
+          context.lineWidth = outline.width ?? 1;
+          context.lineJoin = context.lineCap = 'round';
+          context.stroke(this.path(i));
+        }
+      }
+    }
+  }
+
+  /** Whether anything of alpha above 0 is drawn at the point, however faint. */
+  hit(context: CanvasRenderingContext2D, x: number, y: number): boolean {
+    return this.outlines.some((outline, i) => {
+      if (outline.alpha === 0) return false;
+      if (outline.fill !== undefined && context.isPointInPath(this.path(i), x, y)) return true;
+      if (outline.stroke === undefined) return false;
+      context.lineWidth = outline.hairline ? 1 : outline.width ?? 1;
+      return context.isPointInStroke(this.path(i), x, y);
+    });
+  }
+
+  private style(context: CanvasRenderingContext2D, paint: Paint): CanvasGradient | CanvasPattern | string {
+    if (typeof paint === 'string') return paint;
+    let style = this.paints.get(paint);
+    if (!style) {
+      style = makeStyle(context, paint);
+      this.paints.set(paint, style);
+    }
+    return style;
+  }
+}
+
+/** A drawing of one outline, or of several, front last. */
+export const draw = (...outlines: Outline[]): Drawing => new Drawing(outlines);
+
+/** An outline that is only used to clip. */
+export const outline = (d: string): Drawing => new Drawing([{ d, fill: '#000' }]);
+
+function makeStyle(context: CanvasRenderingContext2D, paint: Exclude<Paint, string>): CanvasGradient | CanvasPattern | string {
+  if ('picture' in paint) {
+    const picture: Picture | undefined = images[paint.picture];
+    const pattern = picture && context.createPattern(picture as CanvasImageSource, 'repeat');
+    if (!pattern) return 'transparent';
+    if (paint.at) {
+      const [a, b, c, d, e, f] = paint.at;
+      pattern.setTransform({ a, b, c, d, e, f });
+    }
+    return pattern;
+  }
+  const gradient = 'linear' in paint ? context.createLinearGradient(...paint.linear) : context.createRadialGradient(...paint.radial);
+  for (const [at, colour] of paint.stops) gradient.addColorStop(at, colour);
+  return gradient;
+}
+
+function strokeHairline(context: CanvasRenderingContext2D, path: Path2D): void {
+  const m = context.getTransform();
+  const size = Math.sqrt(Math.abs(m.a * m.d - m.b * m.c)) || 1;
+  context.lineWidth = 1 / size;
+  context.stroke(path);
+}
+
+/** A rectangle as a path, for pads and hit areas. */
+export const rectangle = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}Z`;
+
+export const circle = (x: number, y: number, radius: number): string =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
+

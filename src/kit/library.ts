@@ -1,0 +1,47 @@
+/** The register of symbols: every picture and clip by name, and the way from a name to a new object. */
+import { Bitmap, Shape } from './bitmap.ts';
+import { asButton } from './button.ts';
+import { Clip } from './clip.ts';
+import type { ClipDefinition, Part } from './definition.ts';
+import type { DisplayObject } from './display.ts';
+import { Drawing } from './drawing.ts';
+import { Still } from './still.ts';
+import { Timeline } from './timeline.ts';
+
+const definitions = new Map<string, ClipDefinition>();
+const timelines = new Map<string, Timeline>();
+
+/** Adds clips to the register. A name stands for one clip. */
+export function register(clips: Readonly<Record<string, ClipDefinition | undefined>>): void {
+  for (const [name, definition] of Object.entries(clips)) {
+    if (definitions.has(name)) throw new Error(`The clip ${name} is defined twice`);
+    if (definition) definitions.set(name, definition);
+  }
+}
+
+export const clipNames = (): string[] => [...definitions.keys()];
+
+/** A new instance of a clip, or of the picture of that id. */
+export function create(symbol: string): DisplayObject {
+  const definition = definitions.get(symbol);
+  if (!definition) return new Bitmap(symbol);
+  let timeline = timelines.get(symbol);
+  if (!timeline) timelines.set(symbol, (timeline = new Timeline(definition)));
+  return new Clip(timeline, symbol);
+}
+
+/** For symbols that are known to be clips, with the type of their children. */
+export function createClip<T extends Clip = Clip>(symbol: string): T {
+  const clip = create(symbol);
+  if (!(clip instanceof Clip)) throw new Error(`There is no clip ${symbol}`);
+  return clip as T;
+}
+
+export function build(part: Part): DisplayObject {
+  const object = part.of instanceof Drawing ? new Shape(part.of) : create(part.of);
+  if (part.shadow) object.shadow = part.shadow;
+  const box = part.filter?.box ?? part.cache;
+  if (box) object.still = Still.of(part, object, box);
+  if (part.button && object instanceof Clip) asButton(object);
+  return object;
+}

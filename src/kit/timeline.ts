@@ -1,0 +1,219 @@
+/**
+ * A clip's definition made ready to play: for each frame the list of children that it shows, and for
+ * each child the segment between two keys that the frame lies in. Built once for all instances.
+ */
+import type { Again, ClipDefinition, Frames, Key, Mask, Part, Place, Play, Script, Span } from './definition.ts';
+import type { Drawing } from './drawing.ts';
+import type { Placement } from './matrix.ts';
+
+/** The numbers that a timeline writes into a child, in this order. */
+export const POSE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
+export type Pose = readonly number[];
+
+export const FREE = -1;
+
+interface Segment {
+  from: number;
+  pose: Pose;
+  /** Where it glides to, until the next segment starts. */
+  to?: Pose;
+  length: number;
+  ease: number;
+  along?: Key['along'];
+  /** FREE, or the frame that a held or following child shows at `from`. */
+  frame: number;
+  follows: boolean;
+  /** The frame from which a following child counts. */
+  since: number;
+  once: boolean;
+}
+
+export class Track {
+  private readonly segments: Segment[];
+  private readonly result: number[] = [];
+
+  constructor(part: Part | Mask) {
+    this.segments = segmentsOf(part);
+  }
+
+  segment(frame: number): Segment {
+    const { segments } = this;
+    let i = segments.length - 1;
+    while (i > 0 && segments[i]!.from > frame) i--;
+    return segments[i]!;
+  }
+
+  /** The pose on a frame. A pose that doesn't change is the same object on each of its frames. */
+  pose(segment: Segment, frame: number): Pose {
+    const { pose, to, along } = segment;
+    if (!to || frame === segment.from) return along ? alongCurve(segment, 0) : pose;
+    const t = (frame - segment.from) / segment.length;
+    const share = t + segment.ease * t * (1 - t);
+    if (along) return alongCurve(segment, share);
+    const { result } = this;
+    for (let i = 0; i < POSE.length; i++) result[i] = pose[i]! + (to[i]! - pose[i]!) * share;
+    return result;
+  }
+}
+
+/** Even speed along the curve; the child turns into the curve's direction plus its own angle. */
+function alongCurve(segment: Segment, share: number): Pose {
+  const [p0, p1, p2] = segment.along!;
+  const at = (t: number, axis: 0 | 1): number => (1 - t) ** 2 * p0[axis] + 2 * t * (1 - t) * p1[axis] + t * t * p2[axis];
+  const STEPS = 64;
+  const lengths = [0];
+  for (let i = 1; i <= STEPS; i++) {
+    const a = (i - 1) / STEPS;
+    const b = i / STEPS;
+    lengths.push(lengths[i - 1]! + Math.hypot(at(b, 0) - at(a, 0), at(b, 1) - at(a, 1)));
+  }
+  const way = share * lengths[STEPS]!;
+  let i = 1;
+  while (i < STEPS && lengths[i]! < way) i++;
+  const step = lengths[i]! - lengths[i - 1]! || 1;
+  const t = (i - 1 + (way - lengths[i - 1]!) / step) / STEPS;
+  const dx = 2 * (1 - t) * (p1[0] - p0[0]) + 2 * t * (p2[0] - p1[0]);
+  const dy = 2 * (1 - t) * (p1[1] - p0[1]) + 2 * t * (p2[1] - p1[1]);
+  const pose = segment.pose.map((value, n) => value + ((segment.to ?? segment.pose)[n]! - value) * share);
+  pose[0] = at(t, 0);
+  pose[1] = at(t, 1);
+  pose[4]! += (Math.atan2(dy, dx) * 180) / Math.PI;
+  return pose;
+}
+
+export interface Slot {
+  /** Which of the clip's children. */
+  child: number;
+  track: Track;
+  on: ((frame: number) => boolean) | null;
+  masks: readonly MaskTrack[] | null;
+}
+
+export class MaskTrack {
+  readonly drawing: Drawing;
+  readonly on: ((frame: number) => boolean) | null;
+  private readonly track: Track;
+  private readonly result = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
+
+  constructor(mask: Mask) {
+    this.drawing = mask.of;
+    this.on = test(mask.on);
+    this.track = new Track(mask);
+  }
+
+  placement(frame: number): Placement {
+    const pose = this.track.pose(this.track.segment(frame), frame);
+    POSE.forEach((key, i) => (this.result[key] = pose[i]!));
+    return this.result;
+  }
+}
+
+export class Timeline {
+  readonly frames: number;
+  readonly labels: Readonly<Record<string, number>>;
+  readonly scripts: Readonly<Record<number, Script>>;
+  /** One entry a child, in the order in which they are built. */
+  readonly children: Part[] = [];
+  readonly slots: Slot[] = [];
+  /** For each frame the slots that it shows, the backmost first; frames that show the same share one list. */
+  readonly lists: (readonly Slot[])[] = [];
+  private readonly masksOf = new Map<unknown, readonly MaskTrack[]>();
+  private readonly labelled: [frame: number, label: string][];
+
+  constructor(definition: ClipDefinition) {
+    this.frames = definition.frames ?? 1;
+    this.labels = definition.labels ?? {};
+    this.scripts = definition.scripts ?? {};
+    this.labelled = Object.entries(this.labels).map(([label, frame]): [number, string] => [frame, label]).sort((a, b) => b[0] - a[0]);
+    for (const part of definition.parts) this.slots.push(this.slot(part));
+    this.slots.reverse();
+    const known = new Map<string, readonly Slot[]>();
+    for (let frame = 0; frame < this.frames; frame++) {
+      const list = this.slots.filter((slot) => !slot.on || slot.on(frame));
+      const key = list.map((slot) => this.slots.indexOf(slot)).join();
+      if (!known.has(key)) known.set(key, list);
+      this.lists.push(known.get(key)!);
+    }
+  }
+
+  /** That of the nearest labelled frame at or before this one. */
+  label(frame: number): string | null {
+    return this.labelled.find(([at]) => at <= frame)?.[1] ?? null;
+  }
+
+  frame(target: number | string): number | undefined {
+    const frame = typeof target === 'number' ? target : Object.hasOwn(this.labels, target) ? this.labels[target]! : -1;
+    return Number.isInteger(frame) && frame >= 0 && frame < this.frames ? frame : undefined;
+  }
+
+  /** Parts that name the same mask share its tracks, so that they are clipped together. */
+  private masks(mask: Mask | readonly Mask[]): readonly MaskTrack[] {
+    let tracks = this.masksOf.get(mask);
+    if (!tracks) this.masksOf.set(mask, (tracks = [mask].flat().map((one) => new MaskTrack(one as Mask))));
+    return tracks;
+  }
+
+  private slot(part: Part | Again): Slot {
+    if ('again' in part) {
+      const first = this.slots.find((slot) => this.children[slot.child]!.name === part.again);
+      if (!first) throw new Error(`No part named "${part.again}" stands before its repetition`);
+      return { ...first, on: test(part.on) };
+    }
+    this.children.push(part);
+    return { child: this.children.length - 1, track: new Track(part), on: test(part.on), masks: part.mask ? this.masks(part.mask) : null };
+  }
+}
+
+function test(frames: Frames | undefined): ((frame: number) => boolean) | null {
+  if (frames === undefined) return null;
+  if (typeof frames === 'number') return (frame) => frame === frames;
+  const spans = (typeof frames[0] === 'number' ? [frames] : frames) as readonly Span[];
+  return (frame) => spans.some(([from, to]) => frame >= from && frame <= to);
+}
+
+function segmentsOf(part: Part | Mask): Segment[] {
+  const mirror = 'mirror' in part && part.mirror ? 180 : 0;
+  const first: Segment = { from: 0, pose: poseOf(part, null, mirror), length: 0, ease: 0, ...playOf(part as Play, 0, null) };
+  const segments = [first];
+  const keys = [
+    ...Object.entries(part.jump ?? {}).map(([frame, key]) => ({ frame: +frame, key, glides: false })),
+    ...Object.entries(part.glide ?? {}).map(([frame, key]) => ({ frame: +frame, key, glides: true })),
+  ].sort((a, b) => a.frame - b.frame);
+  for (const { frame, key, glides } of keys) {
+    const last = segments.at(-1)!;
+    const pose = key === 'rest' ? first.pose : poseOf(key, last.pose, mirror);
+    if (glides) {
+      last.length = frame - last.from;
+      last.to = pose;
+      if (key !== 'rest') {
+        last.ease = key.ease ?? 0;
+        last.along = key.along;
+      }
+    }
+    const segment: Segment = { from: frame, pose, length: 0, ease: 0, ...playOf(key === 'rest' ? {} : key, frame, last) };
+    if (frame === 0) segments[0] = segment;
+    else segments.push(segment);
+  }
+  return segments;
+}
+
+function poseOf(place: Place, before: Pose | null, mirror: number): Pose {
+  const b = before ?? [0, 0, 1, 1, 0, 0, mirror, 0, 0, 1];
+  const scale = typeof place.scale === 'number' ? [place.scale, place.scale] : place.scale;
+  return [
+    place.x ?? b[0]!, place.y ?? b[1]!,
+    scale?.[0] ?? b[2]!, scale?.[1] ?? b[3]!,
+    place.turn ?? b[4]!,
+    place.skew?.[0] ?? b[5]!, place.skew ? place.skew[1] + mirror : b[6]!,
+    place.pivot?.[0] ?? b[7]!, place.pivot?.[1] ?? b[8]!,
+    place.alpha ?? b[9]!,
+  ];
+}
+
+/** What a key leaves out goes on as before: a following child counts from the key that set its frame. */
+function playOf(play: Play, since: number, before: Segment | null): Pick<Segment, 'frame' | 'follows' | 'since' | 'once'> {
+  if (play.frame !== undefined) return { frame: play.frame, follows: false, since, once: false };
+  if (play.follow !== undefined) return { frame: play.follow, follows: true, since, once: !!play.once };
+  if (play.free || !before) return { frame: FREE, follows: false, since, once: false };
+  return { frame: before.frame, follows: before.follows, since: before.since, once: before.once };
+}

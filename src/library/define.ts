@@ -1,0 +1,12 @@
+/** How symbol modules add their clips: with every picture, clip and family member checked by name. */
+import type { Again, ClipDefinition, Part } from '../kit/definition.ts';
+import { register } from '../kit/library.ts';
+import type { ClipName, SymbolName } from './names.ts';
+
+export type Clips = Partial<Record<ClipName, ClipDefinition<SymbolName>>>;
+export type ClipPart = Part<SymbolName> | Again;
+
+export const define = (clips: Clips): void => register(clips);
+
+/** A clip that shows one picture, placed once. */
+export const picture = (of: SymbolName, place: Omit<Part<SymbolName>, 'of'> = {}): ClipDefinition<SymbolName> => ({ parts: [{ of, ...place }] });
