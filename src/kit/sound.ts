@@ -1,0 +1,133 @@
+/** The sound player: sounds by id, on Web Audio. Without it, as in tests, everything works but is not heard. */
+
+/** One playing of a sound. */
+export interface Sound {
+  /** From 0 to 1, times the player's own volume. */
+  volume: number;
+  /** For good. Stopping it again does nothing. */
+  stop(): void;
+}
+
+/** The part of a recording that repeats without a seam, in seconds. What lies around it is only there to be cut off. */
+export interface Loop {
+  start: number;
+  length: number;
+}
+
+interface Recording {
+  buffer: AudioBuffer;
+  loop: Loop | undefined;
+  playing: Playing[];
+}
+
+/** So many of one sound at a time; one more takes the place of the one that has played least. */
+const CHANNELS = 8;
+const FADE = 0.04;
+
+export class SoundPlayer {
+  /** Replaced by tests, to be told of every sound that starts. */
+  onPlay: (id: string) => void = () => {};
+
+  private readonly recordings = new Map<string, Recording>();
+  private readonly output: GainNode | undefined;
+  private level = 1;
+  /** Browsers keep silent until the page is touched. */
+  private touched = false;
+
+  constructor(private readonly context: BaseAudioContext | null = globalThis.AudioContext ? new AudioContext() : null) {
+    this.output = context?.createGain();
+    this.output?.connect(context!.destination);
+  }
+
+  /** The volume of everything, of sounds that are playing too. */
+  get volume(): number {
+    return this.level;
+  }
+
+  set volume(level: number) {
+    this.level = level;
+    if (this.output) this.output.gain.value = level;
+  }
+
+  async register(id: string, data: ArrayBuffer, loop?: Loop): Promise<void> {
+    if (!this.context) return;
+    this.recordings.set(id, { buffer: await this.context.decodeAudioData(data), loop, playing: [] });
+  }
+
+  /** Always gives a sound; that of an unknown id is silent. */
+  play(id: string, repeat = false): Sound {
+    this.onPlay(id);
+    const recording = this.recordings.get(id);
+    // A voice from before the first touch would speak up much too late; music may still begin then.
+    const unheard = !repeat && !this.touched && this.context?.state === 'suspended';
+    if (!recording || unheard) return { volume: 1, stop() {} };
+    const { playing } = recording;
+    if (playing.length === CHANNELS) playing.reduce((a, b) => (b.position < a.position ? b : a)).stop();
+    return new Playing(this.context!, this.output!, recording, repeat);
+  }
+
+  /** To be called on the player's first touch, and whenever the device may have taken the sound away. */
+  wake(): void {
+    this.touched = true;
+    if (this.context && this.context.state !== 'running') void (this.context as AudioContext).resume();
+  }
+}
+
+class Playing implements Sound {
+  private readonly source: AudioBufferSourceNode;
+  private readonly gain: GainNode;
+  private readonly startedAt: number;
+
+  constructor(
+    private readonly context: BaseAudioContext,
+    output: AudioNode,
+    private readonly recording: Recording,
+    repeat: boolean,
+  ) {
+    const { buffer, loop = { start: 0, length: buffer.duration }, playing } = recording;
+    this.startedAt = context.currentTime;
+    this.gain = context.createGain();
+    this.gain.connect(output);
+    this.source = context.createBufferSource();
+    this.source.buffer = buffer;
+    this.source.connect(this.gain);
+    this.source.onended = () => {
+      this.stop();
+      this.gain.disconnect();
+    };
+    if (repeat) {
+      this.source.loop = true;
+      this.source.loopStart = loop.start;
+      this.source.loopEnd = loop.start + loop.length;
+      this.source.start(0, loop.start);
+    } else this.source.start(0, loop.start, loop.length);
+    playing.push(this);
+  }
+
+  get volume(): number {
+    return this.gain.gain.value;
+  }
+
+  set volume(level: number) {
+    this.gain.gain.value = level;
+  }
+
+  /** Seconds into the sound; a repeating one starts over each time. */
+  get position(): number {
+    const { loop, buffer } = this.recording;
+    return (this.context.currentTime - this.startedAt) % (loop?.length ?? buffer.duration);
+  }
+
+  stop(): void {
+    const { playing } = this.recording;
+    const at = playing.indexOf(this);
+    if (at < 0) return;
+    playing.splice(at, 1);
+    // Cut off at once it would click.
+    const now = this.context.currentTime;
+    this.gain.gain.setTargetAtTime(0, now, FADE / 4);
+    this.source.stop(now + FADE);
+  }
+}
+
+export const player = new SoundPlayer();

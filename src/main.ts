@@ -1,0 +1,4 @@
+import './game.ts';
+import { init } from './shell/start.ts';
+
+init();
