@@ -1,0 +1,52 @@
+/** Makes everything in www/ that is not kept in the repository: pictures, sounds, their manifest, fonts and the game's script. */
+import { existsSync } from 'node:fs';
+import { copyFile, mkdir, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { build as bundle } from 'esbuild';
+import type { Asset } from '../src/kit/loader.ts';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+export const www = `${root}www/`;
+
+type Log = (line: string) => void;
+
+export async function build(log: Log = console.log): Promise<void> {
+  await Promise.all([assets(log), fonts(), script()]);
+}
+
+async function assets(log: Log): Promise<void> {
+  const options = { cacheDir: `${root}.cache`, log };
+  const manifest: Asset[] = [];
+  if (existsSync(`${root}art/build.ts`)) {
+    const { buildPictures } = await import(`${root}art/build.ts`);
+    const { entries, missing } = await buildPictures(www, options);
+    manifest.push(...entries);
+    if (missing.length) log(`${missing.length} pictures are not drawn yet (npm run missing)`);
+  }
+  if (existsSync(`${root}audio/build.ts`)) {
+    const { buildSounds } = await import(`${root}audio/build.ts`);
+    for (const { src, id, loop } of await buildSounds(www, options)) manifest.push({ src, id, loop });
+  }
+  await writeFile(`${www}manifest.json`, JSON.stringify({ manifest }, null, 1));
+}
+
+async function fonts(): Promise<void> {
+  await mkdir(`${www}fonts`, { recursive: true });
+  for (const range of ['cyrillic', 'vietnamese', 'latin-ext', 'latin'])
+    await copyFile(`${root}node_modules/@fontsource/pacifico/files/pacifico-${range}-400-normal.woff2`, `${www}fonts/pacifico-${range}.woff2`);
+}
+
+async function script(): Promise<void> {
+  await bundle({
+    entryPoints: [`${root}src/main.ts`],
+    outfile: `${www}game.js`,
+    bundle: true,
+    format: 'esm',
+    target: 'es2020',
+    minify: true,
+    sourcemap: true,
+    logLevel: 'warning',
+  });
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await build();

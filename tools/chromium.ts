@@ -1,0 +1,23 @@
+/** The browser in which the page is tested. */
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
+
+export const chromium = (): string | undefined =>
+  process.env['CHROMIUM'] ?? (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
+
+/** Debian's package can be installed by root alone; others are told what is missing. */
+export function installChromium(): void {
+  if (chromium()) return;
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot) {
+    console.log('Installing Chromium...');
+    for (const args of [['update', '-qq'], ['install', '-y', '-qq', '--no-install-recommends', 'chromium']])
+      spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+  }
+  if (chromium()) return;
+  console.error('The page is tested in Chromium, which is not here. Install it, or name it in the variable CHROMIUM.');
+  process.exit(1);
+}

@@ -1,0 +1,43 @@
+/** Builds the game and serves it on this machine. */
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { build, www } from './build.ts';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.png': 'image/png',
+  '.woff2': 'font/woff2',
+};
+
+/** Port 0 takes any that is free. */
+export function serve(port: number): Promise<{ server: Server; url: string }> {
+  const server = createServer(async (request, response) => {
+    const path = new URL(request.url!, 'http://localhost').pathname;
+    const file = join(www, normalize(path.endsWith('/') ? `${path}index.html` : path));
+    const size = await stat(file).then((found) => (found.isFile() ? found.size : null), () => null);
+    if (size === null) return void response.writeHead(404).end();
+    response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream', 'content-length': size, 'cache-control': 'no-cache' });
+    createReadStream(file).pipe(response);
+  });
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, 'localhost', () => {
+      const address = server.address();
+      resolve({ server, url: `http://localhost:${typeof address === 'object' ? address!.port : port}/` });
+    });
+  });
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await build();
+  const { url } = await serve(Number(process.env['PORT'] ?? 8080)).catch(() => serve(0));
+  console.log(`\nVelmora is ready: open ${url} (Ctrl+C ends it)`);
+}
