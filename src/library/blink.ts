@@ -1,0 +1,48 @@
+/** Eyes on a clock of their own: every figure shuts them once near the start of the loop. */
+import type { ClipDefinition, Key, Mask, Part, Place, Span } from '../kit/definition.ts';
+import type { SymbolName } from './names.ts';
+
+type Drawn = Part<SymbolName>;
+type Lid = 'open' | 'half' | 'closed';
+
+/** The frame on which each lid comes. */
+export type Rhythm = Readonly<Record<number, Lid>>;
+const QUICK: Rhythm = { 0: 'open', 4: 'half', 6: 'closed', 10: 'open' };
+
+export interface Eye {
+  /** The eye without its iris: open, half closed, closed. */
+  lids: readonly [open: Drawn, half: Drawn, closed: Drawn];
+  /** What the iris is seen through while the eye is open and half closed. */
+  openings: readonly [open: Mask, half: Mask];
+  iris: Drawn;
+  /** Where the iris stands on the half closed frames, if it moves. */
+  nudged?: Place;
+  /** Later places of the iris, by the frame on which it jumps there. */
+  glance?: Readonly<Record<number, Key | 'rest'>>;
+  brow: Drawn;
+  /** The brow with each lid after the first, in their order; at rest with those left out. */
+  lowered: readonly Place[];
+}
+
+/** `over` lies in front of the eyes on every frame: tears, paint. */
+export function blink(frames: number, eyes: readonly Eye[], over: readonly Drawn[] = [], rhythm = QUICK): ClipDefinition<SymbolName> {
+  const steps = Object.entries(rhythm).map(([frame, lid]) => ({ frame: +frame, lid }));
+  const on = (lid: Lid): Span[] => steps.flatMap((step, i) => (step.lid === lid ? [[step.frame, (steps[i + 1]?.frame ?? frames) - 1]] : []));
+  const keys = (place: (lid: Lid, i: number) => Place | undefined) =>
+    Object.fromEntries(steps.slice(1).map(({ frame, lid }, i) => [frame, place(lid, i) ?? 'rest']));
+  return {
+    frames,
+    parts: [
+      ...over,
+      ...eyes.map(({ brow, lowered }) => ({ ...brow, jump: keys((_, i) => lowered[i]) }) as Drawn),
+      ...eyes.map(({ iris, nudged, glance, openings }) => ({
+        ...iris,
+        on: [...on('open'), ...on('half')],
+        jump: { ...keys((lid) => (lid === 'half' ? nudged : undefined)), ...glance },
+        mask: [{ ...openings[0], on: on('open') }, { ...openings[1], on: on('half') }],
+      }) as Drawn),
+      ...eyes.flatMap(({ lids: [open, half, closed] }) =>
+        [{ ...open, on: on('open') }, { ...half, on: on('half') }, { ...closed, on: on('closed') }] as Drawn[]),
+    ],
+  };
+}
