@@ -2,11 +2,16 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium as playwright, type Browser } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
 export const chromium = (): string | undefined =>
   process.env['CHROMIUM'] ?? (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
+
+/** A browser without a window. It may sound without a touch only if `sounds`. */
+export const launch = ({ sounds = false } = {}): Promise<Browser> =>
+  playwright.launch({ executablePath: chromium()!, args: sounds ? ['--autoplay-policy=no-user-gesture-required'] : [] });
 
 /** Debian's package can be installed by root alone; others are told what is missing. */
 export function installChromium(): void {

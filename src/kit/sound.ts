@@ -22,7 +22,7 @@ interface Recording {
 
 /** So many of one sound at a time; one more takes the place of the one that has played least. */
 const CHANNELS = 8;
-const FADE = 0.04;
+const FADE = 0.02;
 
 export class SoundPlayer {
   /** Replaced by tests, to be told of every sound that starts. */
@@ -69,7 +69,8 @@ export class SoundPlayer {
   /** To be called on the player's first touch, and whenever the device may have taken the sound away. */
   wake(): void {
     this.touched = true;
-    if (this.context && this.context.state !== 'running') void (this.context as AudioContext).resume();
+    // Refused while the browser doesn't count it as a touch yet; the next one will do.
+    if (this.context && this.context.state !== 'running') (this.context as AudioContext).resume().catch(() => {});
   }
 }
 
