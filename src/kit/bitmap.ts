@@ -7,18 +7,24 @@ import { opaqueAt, sketchpad, type Painter } from './painter.ts';
 /** One image from the table, looked up when it is built. Without one it draws nothing and is never hit. */
 export class Bitmap extends DisplayObject {
   readonly picture: Picture | undefined;
+  private readonly left: number = 0;
+  private readonly top: number = 0;
 
-  constructor(readonly symbol: string) {
+  /** The origin is the picture's top left corner, or its middle. */
+  constructor(readonly symbol: string, centred = false) {
     super();
     this.picture = images[symbol];
+    if (!centred || !this.picture) return;
+    this.left = -this.picture.width / 2;
+    this.top = -this.picture.height / 2;
   }
 
   paint(painter: Painter, alpha: number): void {
-    if (this.picture) painter.picture(this.picture, this.world, alpha, 0, 0, this.picture.width, this.picture.height);
+    if (this.picture) painter.picture(this.picture, this.world, alpha, this.left, this.top, this.picture.width, this.picture.height);
   }
 
   covers(x: number, y: number): boolean {
-    return this.picture !== undefined && opaqueAt(this.picture, x, y);
+    return this.picture !== undefined && opaqueAt(this.picture, x - this.left, y - this.top);
   }
 }
 

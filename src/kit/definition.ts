@@ -65,6 +65,8 @@ export interface Part<Name extends string = string> extends Place, Play {
   name?: string;
   /** Flipped left to right, on every key. */
   mirror?: true;
+  /** The picture's own origin is its middle, not its top left corner. */
+  centred?: true;
   /** The frames that show it; all of them when left out. */
   on?: Frames;
   /** Keys reached smoothly. 'rest' is the first place again. */

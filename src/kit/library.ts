@@ -38,7 +38,7 @@ export function createClip<T extends Clip = Clip>(symbol: string): T {
 }
 
 export function build(part: Part): DisplayObject {
-  const object = part.of instanceof Drawing ? new Shape(part.of) : create(part.of);
+  const object = part.of instanceof Drawing ? new Shape(part.of) : part.centred ? new Bitmap(part.of, true) : create(part.of);
   if (part.shadow) object.shadow = part.shadow;
   const box = part.filter?.box ?? part.cache;
   if (box) object.still = Still.of(part, object, box);

@@ -1,0 +1,106 @@
+/**
+ * Draws a symbol into a PNG, at one or several moments side by side.
+ *
+ *   npm run shot -- SYMBOL [frame or label, ...] [--ticks 0,6,12] [--scale 2] [--size 800x480] [--out shot.png]
+ *
+ * Without a frame the clip plays from its start. `--ticks` are the moments to show after going there.
+ * `--size` shows the stage as a child sees it; otherwise the picture is cut to what is drawn.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { parseArgs } from 'node:util';
+import { createCanvas } from '@napi-rs/canvas';
+import { loadPictures, png } from './headless.ts';
+import { Clip } from '../src/kit/clip.ts';
+import { create } from '../src/kit/library.ts';
+import { canvases } from '../src/kit/painter.ts';
+import { Stage } from '../src/kit/stage.ts';
+import '../src/game.ts';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    ticks: { type: 'string', default: '1' },
+    scale: { type: 'string', default: '2' },
+    size: { type: 'string' },
+    out: { type: 'string', short: 'o', default: '.cache/shot.png' },
+  },
+});
+const [symbol, ...targets] = positionals;
+if (!symbol) {
+  console.error('npm run shot -- SYMBOL [frame or label, ...] [--ticks 0,6,12] [--scale 2] [--size 800x480] [--out shot.png]');
+  process.exit(1);
+}
+
+const REACH = 1200;
+const scale = Number(values.scale);
+const fixed = values.size?.split('x').map(Number);
+await loadPictures();
+
+interface Shot { label: string; canvas: HTMLCanvasElement; box: Box }
+type Box = [left: number, top: number, right: number, bottom: number];
+
+const shots = (targets.length ? targets : [undefined]).flatMap((target) => moments(target, values.ticks.split(',').map(Number)));
+const drawn = shots.map((shot) => shot.box);
+const box: Box = fixed
+  ? [0, 0, fixed[0]! * scale, fixed[1]! * scale]
+  : [Math.min(...drawn.map((b) => b[0])) - 4, Math.min(...drawn.map((b) => b[1])) - 4, Math.max(...drawn.map((b) => b[2])) + 4, Math.max(...drawn.map((b) => b[3])) + 4];
+save(shots, box);
+
+function moments(target: string | undefined, ticks: number[]): Shot[] {
+  const size = fixed ? [fixed[0]! * scale, fixed[1]! * scale] : [REACH * scale, REACH * scale];
+  const canvas = canvases.make(size[0]!, size[1]!);
+  const stage = new Stage(canvas);
+  stage.scaleX = stage.scaleY = scale;
+  if (!fixed) stage.x = stage.y = (REACH / 2) * scale;
+  const object = stage.addChild(create(symbol!));
+  if (object instanceof Clip && target !== undefined) object.gotoAndStop(/^\d+$/.test(target) ? Number(target) : target);
+  const result: Shot[] = [];
+  for (let tick = 0; tick <= Math.max(...ticks); tick++) {
+    if (tick > 0) stage.tick((tick * 1000) / 24);
+    else stage.draw();
+    if (!ticks.includes(tick)) continue;
+    const copy = canvases.make(canvas.width, canvas.height);
+    copy.getContext('2d')!.drawImage(canvas, 0, 0);
+    result.push({ label: [target, ticks.length > 1 ? `+${tick}` : ''].filter(Boolean).join(' '), canvas: copy, box: drawnBox(copy) });
+  }
+  return result;
+}
+
+function drawnBox(canvas: HTMLCanvasElement): Box {
+  const { width, height } = canvas;
+  const pixels = new Uint32Array(canvas.getContext('2d')!.getImageData(0, 0, width, height).data.buffer);
+  const found: Box = [width, height, 0, 0];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (!pixels[y * width + x]) continue;
+      if (x < found[0]) found[0] = x;
+      if (x > found[2]) found[2] = x;
+      if (y < found[1]) found[1] = y;
+      found[3] = y;
+    }
+  }
+  return found[0] > found[2] ? [width / 2 - 20, height / 2 - 20, width / 2 + 20, height / 2 + 20] : found;
+}
+
+function save(all: Shot[], [left, top, right, bottom]: Box): void {
+  const width = right - left;
+  const height = bottom - top;
+  const columns = Math.max(1, Math.min(all.length, Math.round(Math.sqrt((all.length * height * 1.6) / width)) || 1));
+  const caption = all.some((shot) => shot.label) ? 18 : 0;
+  const sheet = createCanvas(columns * width, Math.ceil(all.length / columns) * (height + caption));
+  const context = sheet.getContext('2d');
+  context.fillStyle = '#eaf4fd';
+  context.fillRect(0, 0, sheet.width, sheet.height);
+  context.font = '13px sans-serif';
+  all.forEach(({ canvas, label }, i) => {
+    const x = (i % columns) * width;
+    const y = Math.floor(i / columns) * (height + caption);
+    context.drawImage(canvas as unknown as Parameters<typeof context.drawImage>[0], left, top, width, height, x, y + caption, width, height);
+    context.fillStyle = '#4b3f7c';
+    context.fillText(label, x + 4, y + 13);
+  });
+  mkdirSync(dirname(values.out), { recursive: true });
+  writeFileSync(values.out, png(sheet as unknown as HTMLCanvasElement));
+  console.log(`${values.out}: ${sheet.width} by ${sheet.height}`);
+}
