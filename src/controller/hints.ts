@@ -1,4 +1,5 @@
 /** The bubbles in which Pimsy, her mother and the friends ask for things. */
+import type { Clip } from '../kit/clip.ts';
 import { pointHand } from './hand.ts';
 import type { FriendHint, MotherHint, PimsyHint } from './labels.ts';
 import { game } from './state.ts';
@@ -29,6 +30,17 @@ function openBubble(whose: 'hint' | 'mhint' | 'ohint', label: string): void {
   bubble.visible = true;
   bubble.gotoAndPlay(1);
   bubble.hint.gotoAndStop(label);
+}
+
+/** Beside whoever asks. A bubble stays where it was put, and turned as it was, until it is moved again. */
+export function moveTo(bubble: Clip, x: number, y: number): void {
+  bubble.x = x;
+  bubble.y = y;
+}
+
+/** Its tail to the other side. */
+export function flip(bubble: Clip): void {
+  bubble.scaleX *= -1;
 }
 
 const BUBBLE_DELAY = 5;

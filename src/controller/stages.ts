@@ -2,9 +2,13 @@
 import type { Clip } from '../kit/clip.ts';
 import { game } from './state.ts';
 
+/** The names of a clip's children. */
+export type Child<S> = { [name in keyof S]-?: S[name] extends Clip | undefined ? name : never }[keyof S] & string;
+export type HitArea = 'pimsyhit' | 'pimsyhit2' | 'mhit' | 'lhit' | 'jhit' | 'jkhit' | 'lmhit' | 'akhit';
+
 type Clips<Names extends string> = { [name in Names]: Clip };
 /** A figure or prop with a hit area of its own, by whose name a press on it is known. */
-export type WithHit<Area extends string> = Clip & Clips<Area>;
+export type WithHit<Area extends HitArea> = Clip & Clips<Area>;
 
 /** Grows in and stops at its label "end". Its child of the same name is the sheet of pictures. */
 export interface Bubble extends Clip {
@@ -75,7 +79,7 @@ export interface Step3 extends LevelStage, Clips<
   pimsy5: WithHit<'pimsyhit'>;
 }
 
-type Cast<Names extends string, Area extends string> = { [name in Names]: WithHit<Area> };
+type Cast<Names extends string, Area extends HitArea> = { [name in Names]: WithHit<Area> };
 
 export interface Step4 extends LevelStage, Clips<
   | 'dropchar' | 'clickkang' | 'droplayla1' | 'droppimsy2' | 'dropliam2' | 'cagehit' | 'droplayla4' | 'dropjas4' | 'dropjake3' | 'dropakito3'
@@ -89,7 +93,7 @@ export interface Step4 extends LevelStage, Clips<
   Cast<'mia1' | 'mia2', 'mhit'> {
   ohint: Bubble;
   Dchar: Clip;
-  curtain: WithHit<'incurtain'>;
+  curtain: Clip & Clips<'incurtain'>;
 }
 
 /** The level on stage, for the scripts of its own clips: `step1().mom1.gotoAndStop('comein')`. */
@@ -97,3 +101,22 @@ export const step1 = (): Step1 => game.currentStep as Step1;
 export const step2 = (): Step2 => game.currentStep as Step2;
 export const step3 = (): Step3 => game.currentStep as Step3;
 export const step4 = (): Step4 => game.currentStep as Step4;
+
+/** A child by a name from a table. */
+export const child = (parent: Clip, name: string): Clip => (parent as unknown as Record<string, Clip>)[name]!;
+
+/** Named and pressed as a whole: a press anywhere on one reports its name. */
+export function pressable<Parent extends Clip>(parent: Parent, ...names: Child<Parent>[]): void {
+  for (const name of names) {
+    const one = child(parent, name);
+    one.name = name;
+    one.mouseEnabled = true;
+    one.mouseChildren = false;
+  }
+}
+
+/** The same, but deaf until a rule opens them. */
+export function spots<Parent extends Clip>(parent: Parent, ...names: Child<Parent>[]): void {
+  pressable(parent, ...names);
+  for (const name of names) child(parent, name).mouseEnabled = false;
+}

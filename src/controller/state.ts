@@ -86,6 +86,8 @@ const atFirstLevel = () => ({
 });
 
 export const game = {
+  /** Every screen and level stands on it. */
+  root: null! as Clip,
   ...atStart(),
   ...atFirstLevel(),
   /** The demands of this level that are still to be drawn. */
@@ -95,7 +97,7 @@ export const game = {
 export const resetScore = (): void => void Object.assign(game, atStart());
 export const resetS = (): void => void Object.assign(game, atFirstLevel());
 
-type SoundName =
+export type SoundName =
   | 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC' | 'winMSC' | 'welcomeMSC'
   | 'watchSND' | 'crySND' | 'clapSND' | 'laughSND' | 'sobbingSND' | 'tenseSND' | 'eatSND' | 'talkSND' | 'hurraySND' | 'yesSND' | 'danceSND'
   | 'momlaughSND' | 'momlaugh' | 'momnoSND'

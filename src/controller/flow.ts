@@ -1,0 +1,73 @@
+/**
+ * The way through the game: title, level intro, level, level-up pop-up, and so on to the win screen.
+ * Every move first takes off whatever stands, so that nothing can pile up.
+ */
+import { showAd } from '../shell/ads.ts';
+import { stopSound } from '../shell/sounds.ts';
+import { exits } from './buttons.ts';
+import { removeLevelup } from './levelup.ts';
+import { removeStep, startLevel } from './loop.ts';
+import { bgSound, stopAllSounds, stopOtherMusic, titleMusic, winMusic } from './music.ts';
+import { closeScreen, newScreen, openScreen } from './screens.ts';
+import { game, resetS, resetScore, sounds } from './state.ts';
+import { openTitle } from './title.ts';
+
+function clear(): void {
+  closeScreen();
+  removeLevelup();
+  removeStep();
+  stopAllSounds();
+}
+
+/** The title screen: everything starts anew. */
+export function createWelcome(): void {
+  clear();
+  resetScore();
+  resetS();
+  openTitle();
+}
+
+export const createInstruction = (): void => openPage('Instruction');
+export const createCreditScreen = (): void => openPage('CreditScreen');
+
+function openPage(symbol: string): void {
+  clear();
+  const page = newScreen<'BtnBack'>(symbol);
+  const leave = exits();
+  openScreen(page, { BtnBack: () => leave(page.BtnBack, createWelcome) });
+}
+
+export function createLevelInstruction(): void {
+  clear();
+  stopOtherMusic();
+  bgSound();
+  const intro = newScreen<'BtnStart'>('LevelInstruction');
+  intro.gotoAndStop(game.currentLevel - 1);
+  const leave = exits();
+  openScreen(intro, { BtnStart: () => leave(intro.BtnStart, startGame) });
+}
+
+/** The present level, from its beginning. */
+export function startGame(): void {
+  clear();
+  startLevel();
+}
+
+/** A level is done. */
+export function gameOver(): void {
+  game.currentLevel++;
+  if (game.currentLevel <= game.maxLevel) createLevelInstruction();
+  else createWinScreen();
+}
+
+function createWinScreen(): void {
+  clear();
+  winMusic();
+  openScreen(newScreen('YouWin'), {
+    BtnPlayAgain() {
+      titleMusic();
+      createWelcome();
+      showAd('interstitial');
+    },
+  }, { left: () => stopSound(sounds.danceSND) });
+}

@@ -1,0 +1,99 @@
+/** A level from its first moment to its last: the start, and all that the controller does on every tick. */
+import type { PointerInput } from '../kit/display.ts';
+import { createClip } from '../kit/library.ts';
+import { after } from '../kit/tween.ts';
+import { loadAd } from '../shell/ads.ts';
+import { flags } from '../shell/flags.ts';
+import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../shell/linkbar.ts';
+import { onMouseMove, removeDragObject } from './carry.ts';
+import { getOrder } from './demands.ts';
+import { pointHand } from './hand.ts';
+import { bubbleDelay, showHint } from './hints.ts';
+import { ShowLevelUp } from './levelup.ts';
+import { enterLevel, presentLevel, type Level } from './levels.ts';
+import { babyReaction, friendReaction, hushCarried } from './reactions.ts';
+import { onMouseDown } from './rules.ts';
+import { child, type LevelStage } from './stages.ts';
+import { game } from './state.ts';
+
+const FIRST_ACTION = 5;
+const LEVEL_END = 80;
+
+const onClick = (click: PointerInput): void => allBtnLinks(click.name);
+
+export function startLevel(): void {
+  const level = enterLevel(game.currentLevel);
+  const stage = createClip<LevelStage>(level.stage);
+  game.root.addChild(stage);
+  game.currentStep = stage;
+  allBtnName(stage);
+  toogleFullScreenBtn();
+
+  game.levelupDone = game.startHint = false;
+  game.canShow = game.showHand = true;
+  game.timeCounter1 = game.responseTime = 0;
+  game.orderArray = [...(level.demands?.list ?? [])];
+  level.setUp(stage);
+  game.orderWait = 0;
+
+  stage.on('press', onMouseDown);
+  stage.on('click', onClick);
+  stage.on('move', onMouseMove);
+  stage.on('tick', update);
+  after(game.root, 10_000, () => loadAd('reward'));
+}
+
+/** Nothing that is kept may point into a level that has gone. */
+export function removeStep(): void {
+  const stage = game.currentStep;
+  if (!stage) return;
+  presentLevel().left?.();
+  stage.off('press', onMouseDown);
+  stage.off('click', onClick);
+  stage.off('move', onMouseMove);
+  stage.off('tick', update);
+  game.root.removeChild(stage);
+  game.currentStep = game.currentBaby = game.currentFriend = game.dragObject = game.targetObject = null;
+  game.levelupDone = false;
+}
+
+/** Once per tick, after all clips have moved on and their scripts have run. */
+export function update(): void {
+  if (game.levelupDone) return;
+  const level = presentLevel();
+  const stage = game.currentStep!;
+  // Also under an ad: the clips play on there, and would tell the story by themselves.
+  if (game.canShow) level.begin(stage);
+  if (flags.isAdPlaying || flags.Paused) return;
+
+  if (game.canShow) firstAction(level);
+  hushCarried();
+  getOrder();
+  level.everyTick?.(stage);
+  if (child(stage, level.last).currentLabel === 'happy') countDown(stage);
+  pointHand();
+  babyReaction();
+  if (stage.ohint) friendReaction();
+  bubbleDelay();
+}
+
+/** Shares its count with Pimsy's bubble: while both wait, each goes twice as fast. */
+function firstAction(level: Level): void {
+  if (++game.orderWait < FIRST_ACTION) return;
+  game.orderWait = 0;
+  game.canShow = false;
+  if (level.firstHint) showHint(level.firstHint);
+}
+
+/** The level is done: whatever is still carried goes back, and after a moment to enjoy it the pop-up comes. */
+function countDown(stage: LevelStage): void {
+  game.isClickable = true;
+  stage.hint.visible = false;
+  const { dragObject, targetObject } = game;
+  if (dragObject && targetObject) {
+    targetObject.gotoAndStop(targetObject.currentFrame - 1);
+    dragObject.visible = false;
+    removeDragObject();
+  }
+  if (++game.timeCounter1 >= LEVEL_END) ShowLevelUp();
+}
