@@ -1,0 +1,94 @@
+import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
+import { Worker } from 'node:worker_threads';
+import { type Loop } from './engine/recipe.ts';
+import { FAMILIES, SOUND_IDS } from './families.ts';
+import { type Made } from './make-family.ts';
+import { fingerprint } from './sources.ts';
+
+export interface SoundEntry {
+  id: string;
+  /** Path under the output folder */
+  src: string;
+  /** The part that repeats, in seconds */
+  loop?: Loop;
+}
+
+interface Options {
+  cacheDir?: string;
+  log?: (line: string) => void;
+}
+
+const projectRoot = fileURLToPath(new URL('..', import.meta.url));
+
+/** Writes every sound of the game; only families whose sources have changed are rendered again. */
+export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.cache`, log = () => {} }: Options = {}): Promise<SoundEntry[]> {
+  const started = performance.now();
+  const made = new Map<string, Made & { folder: string }>();
+  const stale: Job[] = [];
+  const keep = (folder: string, sounds: Made[]) => sounds.forEach((sound) => made.set(sound.id, { ...sound, folder }));
+
+  for (const family of FAMILIES) {
+    const folder = `${cacheDir}/sounds/${family}`;
+    const hash = fingerprint(fileURLToPath(new URL(`${family}.ts`, import.meta.url)), projectRoot);
+    const last = await readLast(folder);
+    if (last?.hash === hash) keep(folder, last.sounds);
+    else stale.push({ family, folder, hash });
+  }
+
+  await inWorkers(stale, async ({ family, folder, hash }, sounds) => {
+    await writeFile(`${folder}/made.json`, JSON.stringify({ hash, sounds }));
+    keep(folder, sounds);
+    log(`${family}: ${sounds.length} ${sounds.length === 1 ? 'sound' : 'sounds'}`);
+  });
+
+  await mkdir(`${outDir}/sounds`, { recursive: true });
+  const entries = await Promise.all(
+    SOUND_IDS.map(async (id): Promise<SoundEntry> => {
+      const sound = made.get(id);
+      if (!sound) throw new Error(`no recipe makes the sound ${id}`);
+      const src = `sounds/${id}.mp3`;
+      await copyFile(`${sound.folder}/${id}.mp3`, `${outDir}/${src}`);
+      return { id, src, ...(sound.loop && { loop: sound.loop }) };
+    }),
+  );
+  log(`${entries.length} sounds in ${((performance.now() - started) / 1000).toFixed(1)} s`);
+  return entries;
+}
+
+interface Job {
+  family: string;
+  folder: string;
+  hash: string;
+}
+
+async function readLast(folder: string): Promise<{ hash: string; sounds: Made[] } | undefined> {
+  try {
+    return JSON.parse(await readFile(`${folder}/made.json`, 'utf8'));
+  } catch {
+    return undefined; // never made, or cut off while it was written
+  }
+}
+
+/** Hands the jobs out to as many threads as the machine has to spare. */
+async function inWorkers(jobs: Job[], done: (job: Job, sounds: Made[]) => Promise<void>): Promise<void> {
+  const waiting = [...jobs];
+  const threads = Math.min(jobs.length, Math.max(1, availableParallelism() - 1));
+  await Promise.all(
+    Array.from({ length: threads }, async () => {
+      const worker = new Worker(new URL('thread.mjs', import.meta.url));
+      try {
+        for (let job = waiting.shift(); job; job = waiting.shift()) await done(job, await ask(worker, job));
+      } finally {
+        await worker.terminate();
+      }
+    }),
+  );
+}
+
+const ask = (worker: Worker, job: Job) =>
+  new Promise<Made[]>((resolve, reject) => {
+    worker.once('message', resolve).once('error', reject);
+    worker.postMessage(job);
+  });

@@ -1,0 +1,57 @@
+import { bass, beat, chords } from '../accompaniment.ts';
+import { type Sounds } from '../../engine/recipe.ts';
+import { music } from '../tune.ts';
+
+const STROLL = 'C Am Dm G7 C A7 Dm,G7 C';
+
+/** Level 1: a swinging stroll past the shop windows. The clarinet asks, the muted trumpet answers. C major. */
+export const sounds: Sounds = {
+  IngameSound1: music({
+    beatsPerMinute: 120,
+    beatsPerBar: 4,
+    swing: 0.64,
+    band: {
+      clarinet: { plays: 'clarinet', level: 0, side: -0.2 },
+      trumpet: { plays: 'mutedTrumpet', level: -7, side: 0.3 },
+      piano: { plays: 'piano', level: -9, side: 0.25 },
+      bass: { plays: 'bass', level: -3 },
+      snaps: { plays: 'rim', level: -12 },
+      brush: { plays: 'hat', level: -17 },
+    },
+    sections: [
+      {
+        chords: STROLL,
+        clarinet: `e5/8' g5' r e5' g5/4 r | a5/8 g5 e5 c5 e5/4 r | f5/8' a5' r f5' a5/4 r | b5/8 a5 g5 f5 d5/4 r |
+                   e5/8' g5' r e5' c6/4 r | a5/8 g5 e5 c#5 e5/4 r | d5/8 f5 a5/4 g5/8 f5 d5 b4 | c5/4' e5/8 g5 c5/4' r`,
+        trumpet: `r/1 | r/2 r/4 a4/8 c5 | r/1 | r/2 r/4 g4/8 b4 |
+                  r/1 | r/2 r/4 a4/8 c#5 | r/1 | r/2 r/4 g4/4'`,
+        piano: chords('.x.x', 62, 0.4),
+        bass: bass('1.5.|1.5.|1.5.|1.57'),
+        snaps: beat('.x.x'),
+        brush: beat('x.xox.xo'),
+      },
+      {
+        chords: 'F F#dim C/G A7 D7 D7 G7 G7',
+        trumpet: `a5/4. c6/8 a5/4 f5 | a5/4. f#5/8 a5/2 | g5/4. e5/8 g5/4 c5 | e5/4 g5 c#5 e5 |
+                  f#5/4. a5/8 f#5/4 d5 | c5/8 d5 f#5 a5 c6/4 a5 | b5/4. g5/8 b5/4 g5 | f5/8 d5 b4 a4 g4/4' r`,
+        clarinet: `c5/2 a4/2 | c5/2 eb5/2 | e5/2 c5/2 | c#5/2 a4/2 |
+                   d5/2 a4/2 | f#4/2 a4/2 | g4/2 b4/2 | r/1`,
+        piano: chords('x..x..x.|..x..x..', 62, 0.5),
+        bass: bass('1358|8531'),
+        snaps: beat('.x.x'),
+        brush: beat('x.xox.xo'),
+      },
+      {
+        chords: STROLL,
+        clarinet: `e5/8' g5' r e5' g5/4 r | a5/8 g5 e5 c5 e5/4 r | f5/8' a5' r f5' a5/4 r | b5/8 a5 g5 f5 d5/4 r |
+                   e5/8' g5' r e5' c6/4 b5/8 bb5 | a5/4 g5/8 e5 c#5/4 e5 | f5/8 a5 d5/4 b4/8 d5 g5 b4 | c5/4' g5/8 e5 c5/4' r`,
+        trumpet: `g4/4' r c5/4' r | c5/4' r a4/4' r | a4/4' r d5/4' r | d5/4' r b4/4' g4/8 b4 |
+                  c5/4' r e5/4' r | c#5/4' r a4/4' r | a4/4' r g4/4' r | e4/4' r g4/4' r`,
+        piano: chords('.x.x|.x.xx...', 62, 0.4),
+        bass: bass('1.5.|1.5.|1.5.|1.57'),
+        snaps: beat('.x.x'),
+        brush: beat('x.xox.xo'),
+      },
+    ],
+  }),
+};

@@ -1,0 +1,60 @@
+import { bass, broken, chords } from '../accompaniment.ts';
+import { type Sounds } from '../../engine/recipe.ts';
+import { music } from '../tune.ts';
+
+const CALL = 'F Dm Bb F Gm C7 F C7';
+
+/** The title: a rocking waltz that opens its arms. F major. */
+export const sounds: Sounds = {
+  WelcomeSound: music({
+    beatsPerMinute: 120,
+    beatsPerBar: 3,
+    echo: 50,
+    band: {
+      celesta: { plays: 'celesta', level: 0, side: -0.15 },
+      flute: { plays: 'flute', level: -5, side: 0.2 },
+      guitar: { plays: 'guitar', level: -6, side: 0.35 },
+      harp: { plays: 'harp', level: -7, side: -0.4 },
+      strings: { plays: 'strings', level: -15 },
+      bass: { plays: 'bass', level: -5 },
+    },
+    sections: [
+      {
+        chords: CALL,
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | a5/2. |
+                g5/4 f5 d5 | e5/2 g5/4 | f5/4 c5 a4  | g4/2 r/4`,
+        guitar: chords('.xo'),
+        bass: bass('1--'),
+      },
+      {
+        chords: 'F Dm Bb F/A Gm C7 F F',
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | c6/2 a5/4 |
+                d5/4 g5 bb5 | a5/4 g5 e5 | f5/2. | r/2.`,
+        flute: `r/2. | r/2 a5/4 | d5/2. | f5/2. |
+                bb4/2. | c5/2 bb4/4 | a4/4 c5 f5 | a5/2 f5/4`,
+        guitar: chords('.xo'),
+        harp: broken('1.2.3.|4.3.2.'),
+        bass: bass('1--|1-5'),
+      },
+      {
+        chords: 'Bb F Gm Dm Bb F/A G7 C7',
+        flute: `f5/2 d5/4 | c5/2 f5/4 | bb5/2 a5/4 | a5/2 f5/4 |
+                d5/4 f5 bb5 | a5/2 c6/4 | b5/2 g5/4 | c6/4 bb5 g5`,
+        harp: broken('123432'),
+        strings: chords('x-----', 60, 1),
+        bass: bass('1--'),
+      },
+      {
+        chords: 'F Dm Bb F/A Gm C7 F C7',
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | c6/2 a5/4 |
+                bb5/4 g5 d5 | e5/2 g5/4 | f5/2. | r/4 g4 bb4`,
+        flute: `a4/2. | f5/2 d5/4 | d5/2. | f5/2 c5/4 |
+                d5/2. | c5/2 bb4/4 | a4/2. | r/2.`,
+        guitar: chords('.xo'),
+        harp: broken('1.2.3.|4.3.2.'),
+        strings: chords('x-----', 60, 1),
+        bass: bass('1--|1-5'),
+      },
+    ],
+  }),
+};

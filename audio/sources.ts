@@ -1,0 +1,24 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+
+const IMPORT = /\bfrom '([^']+)'|\brequire\(import\.meta\.url\)\('([^']+)'\)/g;
+
+/** Changes when a file, or anything that it imports, changes. */
+export function fingerprint(file: string, projectRoot: string): string {
+  const hash = createHash('sha256');
+  const seen = new Set<string>();
+  const add = (path: string) => {
+    if (seen.has(path)) return;
+    seen.add(path);
+    const text = readFileSync(path, 'utf8');
+    hash.update(text);
+    for (const [, imported, required] of text.matchAll(IMPORT)) {
+      const name = imported ?? required;
+      if (name.startsWith('.')) add(resolve(dirname(path), name));
+      else if (!name.startsWith('node:')) add(`${projectRoot}node_modules/${name}/package.json`);
+    }
+  };
+  add(file);
+  return hash.digest('hex');
+}
