@@ -1,0 +1,116 @@
+/**
+ * Pimsy's eyes from the front. They blink on their own clock, whatever the body does.
+ * The side words in the names don't tell the side: the first of the two tables below does.
+ */
+import { outline } from '../../kit/drawing.ts';
+import type { Key, Mask } from '../../kit/definition.ts';
+import { blink, type Eye } from '../../library/blink.ts';
+import { define, picture } from '../../library/define.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Drawn } from '../figure.ts';
+import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
+
+/** The bodies place the eyes at this scale. */
+const PLACED = 1.387;
+
+/** Two numbers: the eye on the picture's left, then the one on its right. */
+type Both<T = number> = readonly [left: T, right: T];
+
+export interface FrontEyes {
+  /** Length of the loop: how often she blinks. */
+  frames?: number;
+  only?: 'left' | 'right';
+  worried?: true;
+  /** Where the irises rest, from looking straight ahead. */
+  look?: Both<readonly [x: number, y: number]>;
+  /** She looks to one side and to the other after each blink: how far, by the steps of `GLANCE`. */
+  glance?: Both<readonly number[]>;
+  /** The irises dip a little while the lids come down. */
+  nudge?: true;
+  /** How far the brows sink while the eyes are half closed, and closed. */
+  sink?: Both;
+  tears?: true;
+  paint?: true;
+}
+
+/** The frames on which a glance steps aside, back, to the other side and back. */
+export const GLANCE = [16, 19, 29, 32, 42, 46, 57, 60] as const;
+
+const REST = [
+  { eye: [-33.7, -.6], iris: [-27.7, 9.2], nudged: [-27.6, 9.5], brow: [-28.9, -21.9], worried: [-30.6, -18.6] },
+  { eye: [27, .4], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
+] as const;
+
+const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED });
+
+function eye(side: 0 | 1, { worried, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
+  const rest = REST[side];
+  const mirror = side === 0 ? true : undefined;
+  const [dx, dy] = look?.[side] ?? [0, 0];
+  const [x, y] = [rest.iris[0] + dx, rest.iris[1] + dy];
+  const lid = (of: 'Symbol21' | 'Symbol22' | 'Symbol23'): Drawn => ({ of, x: rest.eye[0], y: rest.eye[1], mirror });
+  const [browX, browY] = worried ? rest.worried : rest.brow;
+  const brow: Drawn = { of: 'Symbol18', x: browX, y: browY };
+  // The worried brow is the same one turned over, with its inner end raised.
+  if (worried) Object.assign(brow, side === 0 ? { scale: [1, -1], turn: -20 } : { turn: -164.5 });
+  else if (side === 1) brow.mirror = true;
+  return {
+    lids: [lid('Symbol21'), lid('Symbol22'), lid('Symbol23')],
+    openings: [opening(openEye(OPENINGS.front), rest.iris), opening(halfOpenEye(OPENINGS.front), rest.iris)],
+    iris: { of: 'Symbol20', x, y },
+    nudged: nudge && { x: rest.nudged[0], y: rest.nudged[1] },
+    glance: glance && Object.fromEntries(GLANCE.map((frame, i): [number, Key] => [frame, { x: x + glance[side][i]! }])),
+    brow,
+    lowered: [{ y: browY + sink[0] }, { y: browY + sink[1] }],
+  };
+}
+
+const PAINT: Both<Drawn> = [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }];
+const TEARS: Both<Drawn> = [{ of: 'Symbol30', x: -29.5, y: 21.2 }, { of: 'Symbol30', x: 22.8, y: 21, mirror: true, turn: 6.5 }];
+
+export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
+  const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;
+  const over = [...(eyes.paint ? PAINT : []), ...(eyes.tears ? TEARS : [])];
+  return blink(eyes.frames ?? 40, sides.map((side) => eye(side, eyes)), over);
+}
+
+const TENSE = [-1.3, -3.5, -1.3, 0, 1.5, 3, 1.5, 0];
+
+const EYES: Partial<Record<ClipName, FrontEyes>> = {
+  Eyefrontblink: { nudge: true },
+  Eyefrontblinklookdown: { look: [[-.2, 3.3], [0, 3]] },
+  Eyefrontblinklookani: { look: [[3.3, -1.7], [3.5, -2]] },
+  Eyefrontblinkcopy2: { nudge: true, paint: true },
+  Eyefrontblinkcopy5: { look: [[3.7, -3.3], [3.5, -2.9]], paint: true },
+  Eyefrontblinkcopy6: { look: [[-3.3, -2.2], [-3.4, -2]], paint: true },
+  EyefrontblinkLeftside_: { only: 'left', sink: [1.7, 3.5] },
+  EyefrontblinkRightside_: { only: 'right', sink: [1.6, 2.8] },
+  Babyst4tense_Rightside_T2: { frames: 73, only: 'left', worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2] },
+  Babyst4tense_Leftside_T1: { frames: 73, only: 'right', worried: true, glance: [[], [-2, -4, -2, 0, 1, 5, 2, 0]], sink: [2, 3] },
+  Babyst4tense_Rightside_T2_Wid_De: {
+    frames: 73, worried: true, glance: [TENSE, [-1.8, -3.3, -1.8, 0, 1, 4, 1.2, 0]], nudge: true, sink: [.8, 1], paint: true,
+  },
+  Babyst4happycopy: {
+    frames: 73, glance: [[-1.2, -3.9, -1.2, 0, 1.5, 3, 1.5, 0], [-1.8, -3.6, -1.8, 0, 1.2, 3.6, 1.2, 0]], nudge: true, paint: true,
+  },
+  EyefrontblinkRightside_sobbing: { frames: 25, worried: true, nudge: true, sink: [2.2, 3.2], tears: true },
+  Babycrysobing__Rightside_Wid_De: { frames: 25, worried: true, nudge: true, sink: [.8, 1], tears: true, paint: true },
+};
+
+define(Object.fromEntries(Object.entries(EYES).map(([name, eyes]) => [name, frontEyes(eyes)])));
+
+const LIDS: readonly Drawn[] = [{ of: 'Eyelid1copy', x: -35.9, y: -1.3, scale: 1.034 }, { of: 'Eyelid1copy', x: 32.5, y: 1.9, scale: 1.034 }];
+
+define({
+  Symbol18: picture('_00011', { x: -7.9, y: -3, scale: [.108, .102], skew: [4.7, 4.2] }),
+  Symbol20: picture('_00010', { x: 10.3, y: -9.4, scale: [.23, .202], mirror: true }),
+  Symbol21: picture('_0007', { x: 21, y: -21.9, scale: [.28, .261], mirror: true }),
+  Symbol22: picture('_008', { x: 21, y: -21.9, scale: [.28, .261], mirror: true }),
+  Symbol23: picture('_0009', { x: 21, y: -22, scale: [.28, .261], mirror: true }),
+  Symbol30: picture('teardrop', { scale: .57 }),
+  Symbol31: picture('_327', { x: 17.1, y: -25.4, scale: .398, mirror: true }),
+  /** Eye shadow, laid over the eyes once it has been put on; the second one seen in passing. */
+  eyel: { parts: LIDS },
+  eyelcopy: { parts: LIDS.map((lid) => ({ ...lid, filter: { box: [-25, -22, 54, 44], blur: [8, 8] } })) },
+  Eyelid1copy: picture('Bitmap32', { x: -23.2, y: -20.3 }),
+});
