@@ -1,0 +1,108 @@
+/**
+ * Makes the picture files from the drawings; what was drawn before comes out of the cache.
+ *
+ *   npx tsx art/build.ts                        all of them, and which are missing
+ *   npx tsx art/build.ts _10 _11 home ...       a sheet of these pictures to look at, in art-sheet.png of the cache
+ *   npx tsx art/build.ts --scale=3 --back=#884 --out=/tmp/x.png _10
+ */
+import { createHash } from 'node:crypto';
+import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import sharp, { type Sharp } from 'sharp';
+import { families } from './index.ts';
+import { drawnIds, svgOf } from './kit/cut.ts';
+import { raster } from './kit/raster.ts';
+import { contactSheet } from './kit/sheet.ts';
+import { fileOf, pictures, type PictureId } from './list.ts';
+
+interface Options { cacheDir: string; log?: (line: string) => void }
+interface Built { entries: { src: string; id: PictureId }[]; missing: PictureId[] }
+
+/** Raised when the way from drawing to file changes. */
+const METHOD = 1;
+/** How far a picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
+const UNSEEN = 1.6;
+
+export async function buildPictures(outDir: string, { cacheDir, log = () => {} }: Options): Promise<Built> {
+  for (const load of families) await load();
+  await Promise.all([mkdir(`${outDir}/images`, { recursive: true }), mkdir(`${cacheDir}/pictures`, { recursive: true })]);
+  const built: Built = { entries: [], missing: [] };
+  const waiting: (() => Promise<void>)[] = [];
+  let fresh = 0;
+  for (const { id } of pictures) {
+    const svg = svgOf(id);
+    if (svg === null) {
+      built.missing.push(id);
+      continue;
+    }
+    const file = fileOf(id);
+    built.entries.push({ src: `images/${file}`, id });
+    const kept = `${cacheDir}/pictures/${createHash('sha256').update(`${METHOD} ${file} ${svg}`).digest('hex').slice(0, 24)}`;
+    waiting.push(async () => {
+      const target = `${outDir}/images/${file}`;
+      if (await copyFile(kept, target).then(() => true, () => false)) return;
+      fresh++;
+      const data = await render(svg, file.endsWith('.jpg'));
+      await Promise.all([writeFile(kept, data), writeFile(target, data)]);
+    });
+  }
+  await Promise.all(Array.from({ length: 6 }, async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) await next();
+  }));
+  log(`${built.entries.length} pictures, ${fresh} of them new`);
+  return built;
+}
+
+async function render(svg: string, jpeg: boolean): Promise<Buffer> {
+  const full = await raster(svg);
+  if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
+  const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
+  return await difference(full, small) < UNSEEN ? small : full.png({ compressionLevel: 9, effort: 8 }).toBuffer();
+}
+
+/** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */
+async function difference(full: Sharp, small: Buffer): Promise<number> {
+  const pixels = (picture: Sharp) => picture.ensureAlpha().blur(1.2).raw().toBuffer();
+  const [a, b] = await Promise.all([pixels(full.clone()), pixels(sharp(small))]);
+  let sum = 0;
+  let weight = 0;
+  for (let i = 0; i < a.length; i += 4) {
+    const alpha = a[i + 3]! / 255;
+    weight += alpha;
+    for (let c = 0; c < 3; c++) sum += alpha * (a[i + c]! - b[i + c]!) ** 2;
+    sum += (a[i + 3]! - b[i + 3]!) ** 2;
+  }
+  return Math.sqrt(sum / 4 / Math.max(1, weight));
+}
+
+/** Pictures by id, or all of a module by a part of its path. */
+async function look(words: string[], cacheDir: string): Promise<void> {
+  const option = (name: string) => words.find((word) => word.startsWith(`--${name}=`))?.slice(name.length + 3);
+  const wanted = new Set(words.filter((word) => !word.startsWith('--')));
+  const ids: PictureId[] = [];
+  for (const load of families) {
+    const before = drawnIds().length;
+    // One family that is being worked on must not keep the others from being seen.
+    await load().catch((error: unknown) => console.warn(`${load}: ${error}`));
+    const own = drawnIds().slice(before);
+    ids.push(...own.filter((id) => wanted.has(id) || [...wanted].some((word) => !word.startsWith('_') && String(load).includes(word))));
+  }
+  const missing = [...wanted].filter((word) => pictures.some(({ id }) => id === word) && !ids.includes(word as PictureId));
+  if (missing.length) console.warn(`Not drawn: ${missing.join(' ')}`);
+  if (!ids.length) return;
+  const out = option('out') ?? `${cacheDir}/art-sheet.png`;
+  await mkdir(cacheDir, { recursive: true });
+  await writeFile(out, await contactSheet(ids.map((id) => ({ name: id, svg: svgOf(id)! })), { scale: +(option('scale') ?? 1), back: option('back') }));
+  console.log(out);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const root = fileURLToPath(new URL('..', import.meta.url));
+  const words = process.argv.slice(2);
+  if (words.length) await look(words, `${root}.cache`);
+  else {
+    const { entries, missing } = await buildPictures(`${root}www`, { cacheDir: `${root}.cache`, log: console.log });
+    const bytes = await Promise.all(entries.map(async ({ src }) => (await readFile(`${root}www/${src}`)).length));
+    console.log(`${(bytes.reduce((a, b) => a + b, 0) / 1e6).toFixed(1)} MB; ${missing.length} missing: ${missing.join(' ')}`);
+  }
+}

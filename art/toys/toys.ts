@@ -1,0 +1,334 @@
+// Pimsy's white bunny and her doll.
+import { type Point, smooth, symmetric, ellipse, limbPath, taper, type Soft, Ink, part, group, place } from '../kit/ink.ts';
+import { eye, brow, skinPiece, shadow, strand } from '../kit/body.ts';
+
+/* ---------- the bunny: upright, three-quarter view turned to the picture's left; nose near the origin ---------- */
+export function bunny(ink: Ink) {
+  const w = { hi: '#ffffff', a: '#fbf9ff', b: '#e2dcf2', d: '#9d90c4' };
+  const pk = { hi: '#ffd9e4', a: '#ffb3c8', b: '#f58aa8', d: '#d2587f' };
+  const fur = (d: string, y0: number, y1: number, inner = '', o: Partial<Soft> = {}) =>
+    ink.soft(d, { fill: ink.linear(0, y0, 0, y1, [w.hi, w.a, w.b]), edge: w.d, ew: 9, eb: 3.8, eo: .42, ...o }, inner);
+  const G = 150;
+  const earB = (id: string, x: number, y: number, r: number, k: number) =>
+    part(
+      id,
+      fur(smooth([[-9, 8], [-15, -18], [-15, -50], [-6, -76], [4, -80], [13, -62], [15, -30], [10, 8]]), -80, 8) +
+        ink.soft(
+          smooth([[-4, -4], [-8.6, -24], [-8, -48], [-1, -66], [6, -56], [8, -30], [5, -6]]),
+          { fill: ink.linear(0, -66, 0, 0, [pk.hi, pk.a, pk.b]), edge: pk.d, ew: 5, eb: 2.2, eo: .4 },
+        ),
+      place(x, y, r, k),
+    );
+  const face = smooth([
+    [-30, -74], [4, -82], [36, -72], [54, -46], [55, -16], [40, 10], [12, 24], [-18, 25], [-42, 15], [-52, -2],
+    [-50, -18], [-44, -32], [-46, -54],
+  ]);
+  const cheeks = ink.glow(22, 2, 15, 10, '#ff9db8', .6) + ink.glow(-45, 0, 8, 8, '#ff9db8', .5);
+  const fE = {
+    iris: ['#2a1a2c', '#5a3b5e', '#9a6c98', '#e6bfe0'],
+    lash: '#4a2c46',
+    lashes: 0,
+    skin: { deep: '#b9a6d6', base: w.a, sh: w.b },
+    thick: 2.6,
+  };
+  const head = part(
+    'head',
+    earB('ear-far', -14, -70, -14, .95) +
+      earB('ear-near', 22, -70, 12, 1.04) +
+      part('face', fur(face, -82, 25, cheeks + ink.glow(10, -60, 34, 18, '#fff', 1))) +
+      eye(ink, 'eye-far', -36, -25, 1, { ...fE, w: 9, hu: 12.6, hl: 11.4, ir: 8.2, iry: 11.6, tilt: 0, look: [-.6, 0] }) +
+      eye(ink, 'eye-near', 10, -24, -1, { ...fE, w: 13, hu: 14, hl: 12.4, ir: 11.6, iry: 13.2, tilt: 0, look: [-.8, 0] }) +
+      brow('brow-far', -37, -47, 1, { col: '#cbbfe4', w: 5, th: 2.2 }) +
+      brow('brow-near', 13, -48, -1, { col: '#cbbfe4', w: 7, th: 2.4 }) +
+      part(
+        'mouth',
+        ink.soft(
+          smooth([[-27, -10], [-19, -12], [-11, -10], [-12, -5], [-19, -1], [-26, -5]]),
+          { fill: ink.linear(0, -12, 0, -1, [pk.a, pk.b]), edge: pk.d, ew: 3, eb: 1.2, eo: .5 },
+          `<ellipse cx="-20" cy="-9" rx="3.6" ry="1.5" fill="#fff" opacity=".8"/>`,
+        ) +
+          ((d) =>
+            `<path d="${d}" fill="${ink.linear(0, 5, 0, 15, ['#a52a4c', '#d9577a'])}"/>` +
+            ink.inside(
+              d,
+              `<rect x="-23" y="3" width="4" height="7.4" rx="1.5" fill="#fff"/><rect x="-18.6" y="3" width="4" height="7.4" rx="1.5" fill="#fff"/><ellipse cx="-18.8" cy="14.6" rx="4.4" ry="2.6" fill="#ff9db0"/>`,
+            ))(
+            smooth([[-26, 5.4, 'c'], [-19, 4], [-11.6, 5.2, 'c'], [-13.4, 11.4], [-18.6, 15], [-24, 11.6]]),
+          ) +
+          `<path d="${taper([[-19, -2], [-19.4, 2.4], [-24, 5.8], [-30, 4]], () => 2, 16)}" fill="#a887b8"/><path d="${taper(
+            [[-19, -2], [-18.6, 2.4], [-13, 5.8], [-6, 3.6]],
+            () => 2,
+            16,
+          )}" fill="#a887b8"/>`,
+      ),
+  );
+  const body = smooth([
+    [-18, 14], [10, 12], [26, 30], [36, 58], [38, 88], [26, 108], [0, 114], [-26, 108], [-38, 88], [-36, 58],
+    [-28, 32],
+  ]);
+  const tail = part('tail', fur(smooth([[32, 78], [44, 70], [56, 76], [60, 90], [52, 102], [38, 102], [30, 92]]), 70, 102));
+  const foot = (id: string, x: number, y: number) =>
+    part(
+      id,
+      fur(
+        smooth([[-10, -10], [4, -14], [16, -8], [20, 4], [17, 14], [2, 17], [-22, 17], [-32, 12], [-31, 4], [-20, -2]]),
+        -14,
+        17,
+        strand([[-29, 8], [-25, 10], [-22, 8.6]], 1.9, w.d, .7) +
+          strand([[-26, 13], [-22, 14.4], [-19, 13]], 1.9, w.d, .6),
+      ),
+      place(x, y),
+    );
+  const thigh = (id: string, x: number, y: number) =>
+    part(
+      id,
+      `<g mask="${ink.melt(4, -16, 0, 6)}">` +
+        fur(smooth([[-14, -14], [2, -20], [17, -12], [22, 6], [17, 22], [0, 27], [-15, 20], [-19, 4]]), -40, 30) +
+        '</g>',
+      place(x, y),
+    );
+  const armB = (id: string, x: number, y: number, r: number, k = 1) =>
+    part(id, fur(limbPath(22, [9.4, 10, 9]), -10, 34, '', { ew: 6, eb: 2.6 }), place(x, y, r, k));
+  const pawB = (id: string, x: number, y: number, r: number, k = 1) =>
+    part(
+      id,
+      fur(
+        smooth([[-7, -7], [0, -9], [7, -7], [9.6, 4], [9, 13], [3, 17.5], [-4, 17.5], [-9, 13], [-9.6, 4]]),
+        -9,
+        18,
+        [-2.8, 2.8]
+          .map((i) =>
+            strand([[i, 10.5], [i * 1.05, 14], [i * 1.1, 18]], 1.7, w.d, .65),
+          )
+          .join(''),
+        { ew: 5, eb: 2.2 },
+      ),
+      place(x, y, r, k),
+    );
+  const scarf = part(
+    'scarf',
+    ink.soft(
+      smooth([[-30, 18], [-8, 27], [18, 26], [34, 15], [37, 24], [22, 37], [-6, 40], [-30, 30]]),
+      { fill: ink.linear(0, 16, 0, 40, ['#8fd3ff', '#4fa6f2', '#2f7fd6']), edge: '#1c4f96', ew: 5, eb: 2, eo: .5 },
+    ) +
+      ink.soft(
+        smooth([[-16, 33], [-8, 34], [2, 52], [-8, 56, 'c'], [-18, 53]]),
+        { fill: ink.linear(0, 33, 0, 56, ['#7cc6ff', '#3a8fe4']), edge: '#1c4f96', ew: 4, eb: 1.6, eo: .5 },
+      ),
+  );
+  return (
+    shadow(ink, 0, G, 58) +
+    part(
+      'bunny',
+      tail +
+        thigh('leg-far', -14, 102) +
+        foot('foot-far', -18, 130) +
+        armB('arm-far', -25, 44, 42) +
+        pawB('front-paw-far', -40, 60, 48) +
+        part(
+          'body',
+          fur(
+            body,
+            12,
+            114,
+            ink.soft(
+              smooth([[-20, 48], [0, 46], [12, 62], [12, 88], [-4, 102], [-22, 98], [-30, 80], [-29, 60]]),
+              { fill: '#fff', edge: w.b, ew: 6, eb: 3, eo: .5 },
+            ),
+          ),
+        ) +
+        thigh('leg-near', 14, 104) +
+        foot('foot-near', 12, 133) +
+        scarf +
+        armB('arm-near', 21, 46, 14) +
+        pawB('front-paw-near', 15.6, 68, 24) +
+        head,
+    )
+  );
+}
+
+/* ---------- the doll: cloth, yarn hair, front view ---------- */
+export function doll(ink: Ink) {
+  const sk = {
+    hi: '#fff6ea',
+    base: '#ffe8d2',
+    sh: '#f7cfae',
+    deep: '#dca27a',
+    line: '#c98562',
+    blush: '#ff8a8a',
+    lip: '#e0566a',
+  };
+  const y = { gl: '#dcfff2', hi: '#93ead3', base: '#5fd0ba', dark: '#36ab9c', deep: '#1c7a76' };
+  const d = { hi: '#fff0a6', a: '#ffd75e', b: '#f7b32f', d: '#bd7711' };
+  const co = { hi: '#ffc0a8', a: '#ff8f78', b: '#ef6557', d: '#a9382f' };
+  const cr = { hi: '#fff', a: '#fff7e6', b: '#f0dcb8', d: '#c2a06a' };
+  const stitch = (P: readonly Point[], c = '#c98562') =>
+    `<path d="${smooth(P, false)}" fill="none" stroke="${c}" stroke-width="1.5" stroke-dasharray="3.4 2.8" stroke-linecap="round" opacity=".8"/>`;
+  const arm = (p: string, s: number) =>
+    part(
+      'arm-' + p,
+      skinPiece(ink, sk, 'arm-skin-' + p, 0, 0, 0, 40, [7.6, 8, 8.4, 9.6], { inner: stitch([[-8, 33], [0, 35], [8, 33]]) }) +
+        ink.soft(
+          smooth([[-9, -7], [0, -11], [9, -7], [13, 5], [12, 13], [0, 15], [-12, 13], [-13, 5]]),
+          { fill: ink.linear(0, -10, 0, 15, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 5, eb: 2, eo: .45 },
+        ),
+      place(s * 21, 40, -s * 34),
+    );
+  const leg = (p: string, s: number) => {
+    const c = limbPath(44, [9, 9, 8.6, 8.4]);
+    return (
+      part(
+        'leg-' + p,
+        ink.soft(
+          c,
+          { fill: cr.a, edge: cr.d, ew: 6, eb: 2.4, eo: .45 },
+          [2, 14, 26, 38, 50].map((t) => `<rect x="-12" y="${t + 4}" width="24" height="4" fill="#8fe0cf"/>`).join('') +
+            `<path d="${c}" fill="none" stroke="#9a5a4a" stroke-width="6" opacity=".35" filter="${ink.blur(2.2)}"/>`,
+        ),
+        place(s * 12, 94, -s * 3),
+      ) +
+      part(
+        'foot-' + p,
+        ink.soft(
+          smooth([[-8.6, -7], [0, -9], [8.6, -7], [11, 2], [12.6, 9], [8, 14], [-8, 14], [-12.6, 9], [-11, 2]]),
+          { fill: ink.oval(-1, 0, 14, 15, [co.hi, co.a, co.b]), edge: co.d, ew: 5, eb: 2, eo: .5 },
+          `<circle cy="1.6" r="2.4" fill="#fff"/>`,
+        ),
+        place(s * 14.6, 145, -s * 5),
+      )
+    );
+  };
+  const dress = symmetric([[0, 28], [10, 28], [21, 34], [24, 52], [27, 62], [0, 68]]);
+  const sk2 = symmetric([[0, 56], [24, 56], [34, 74], [46, 104], [48, 116], [38, 120], [28, 115], [18, 121], [9, 116], [0, 122]]);
+  const dress2 = part(
+    'skirt',
+    ink.soft(
+      sk2,
+      { fill: ink.linear(0, 56, 0, 122, [d.hi, d.a, d.b]), edge: d.d, ew: 8, eb: 3.4, eo: .45 },
+      `<g filter="${ink.blur(1.2)}">` +
+        [-28, -14, 0, 14, 28]
+          .map((x) =>
+            strand([[x * .6, 62], [x * .95, 90], [x * 1.25, 118]], 5, d.d, .35),
+          )
+          .join('') +
+        '</g>' +
+        `<path d="${smooth(
+          [
+            [-50, 108], [-38, 112], [-28, 107], [-18, 113], [-9, 108], [0, 114], [9, 108], [18, 113], [28, 107],
+            [38, 112], [50, 108],
+          ],
+          false,
+        )}" fill="none" stroke="#fff" stroke-width="2.6" opacity=".9"/>`,
+    ) +
+      [[-24, 92, 1], [2, 82, 1.1], [26, 96, 1], [-5, 103, .8]]
+        .map((p) =>
+          group(
+            [0, 1, 2, 3, 4]
+              .map((i) => `<ellipse cy="-3.6" rx="2.4" ry="3.2" fill="#fff" transform="rotate(${i * 72})"/>`)
+              .join('') + `<circle r="2" fill="${co.a}"/>`,
+            place(p[0], p[1], p[0], p[2]),
+          ),
+        )
+        .join('') +
+      `<path d="${taper(
+        [[-25, 58], [0, 63.5], [25, 58]],
+        () => 5,
+        18,
+      )}" fill="${ink.linear(-25, 0, 25, 0, [co.b, co.hi, co.b])}"/>`,
+  );
+  const body = part(
+    'body',
+    ink.soft(dress, { fill: ink.linear(0, 28, 0, 66, [d.hi, d.a]), edge: d.d, ew: 6, eb: 2.4, eo: .45 }) +
+      ink.soft(
+        smooth([[0, 32, 'c'], [9, 28], [18, 30], [17, 41], [7, 44]]),
+        { fill: cr.hi, edge: cr.d, ew: 4, eb: 1.6, eo: .4 },
+      ) +
+      ink.soft(
+        smooth([[0, 32, 'c'], [-9, 28], [-18, 30], [-17, 41], [-7, 44]]),
+        { fill: cr.hi, edge: cr.d, ew: 4, eb: 1.6, eo: .4 },
+      ) +
+      `<circle cy="50" r="2.8" fill="${co.a}"/>`,
+  );
+  // yarn
+  const pom = (p: string, s: number) => {
+    const c = smooth([
+      [0, -21], [9, -19], [16, -14], [20, -5], [20, 5], [15, 14], [7, 20], [-3, 21], [-13, 17], [-19, 9], [-21, -2],
+      [-17, -12], [-9, -19],
+    ]);
+    return part(
+      'knot-' + p,
+      ink.soft(
+        c,
+        { fill: ink.radial(-5, -7, 29, [y.hi, y.base, y.dark]), edge: y.deep, ew: 7, eb: 2.8, eo: .5 },
+        [[-17, -8, -2, -16, 15, -9], [-20, 1, -2, -8, 19, 0], [-18, 9, 0, 1, 19, 7], [-12, 16, 2, 9, 14, 15]]
+          .map((a, i) =>
+            strand([[a[0], a[1]], [a[2], a[3]], [a[4], a[5]]], 2.6, i % 2 ? y.gl : y.deep, i % 2 ? .6 : .4),
+          )
+          .join('') +
+          strand([[-8, -18], [3, -4], [4, 18]], 2.2, y.gl, .45),
+      ) +
+        ink.soft(
+          smooth([[-12, 14], [0, 17], [12, 11], [14, 17], [1, 24], [-12, 21]]),
+          { fill: ink.linear(0, 12, 0, 24, [co.hi, co.a, co.b]), edge: co.d, ew: 3, eb: 1.2, eo: .5 },
+        ),
+      place(s * 50, -73, s * 38),
+    );
+  };
+  const face = symmetric([[0, -72], [28, -68], [47, -48], [53, -22], [47, 4], [28, 22], [0, 28]]);
+  const cap = symmetric([
+    [0, -83], [30, -77], [53, -55], [60, -24], [57, -14], [50, -20], [44, -38], [30, -48], [14, -44], [0, -50],
+  ]);
+  const E = {
+    w: 11.5,
+    hu: 12.4,
+    hl: 11,
+    ir: 9.6,
+    iry: 11.4,
+    iris: ['#182c4a', '#2c5f96', '#62b0e6', '#bfeaff'],
+    lash: '#5a3436',
+    lashes: 2,
+    ll: .6,
+    thick: 2.8,
+    skin: sk,
+    tilt: 2,
+  };
+  const hair = part(
+    'hair',
+    ink.soft(
+      cap,
+      { fill: ink.linear(0, -80, 0, -14, [y.hi, y.base, y.dark]), edge: y.deep, ew: 7, eb: 2.8, eo: .5 },
+      [-52, -43, -33, -22, -11, 0, 11, 22, 33, 43, 52]
+        .map((x, i) =>
+          strand([[x * .12, -80], [x * .72, -66], [x, -18]], 2.2, i % 2 ? y.gl : y.deep, i % 2 ? .45 : .35),
+        )
+        .join(''),
+    ) +
+      pom('left', -1) +
+      pom('right', 1),
+  );
+  const head = part(
+    'head',
+    part(
+      'face',
+      ink.soft(
+        face,
+        { fill: ink.oval(-3, -26, 58, 56, [[0, sk.hi], [.6, sk.base], [1, sk.sh]]), edge: sk.deep, ew: 8, eb: 3.4, eo: .38 },
+        ink.glow(-31, 3, 11, 9, sk.blush, .75) + ink.glow(31, 3, 11, 9, sk.blush, .75),
+      ) +
+        stitch([[-38, 14], [-26, 21], [-10, 25]]) +
+        stitch([[38, 14], [26, 21], [10, 25]]),
+    ) +
+      eye(ink, 'eye-left', -20, -15, 1, E) +
+      eye(ink, 'eye-right', 20, -15, -1, E) +
+      `<path d="${ellipse(0, 1.4, 2.8, 2.2)}" fill="${co.a}"/>` +
+      part(
+        'mouth',
+        `<path d="${taper([[-9, 8], [-4.6, 11.4], [0, 12.4], [4.6, 11.4], [9, 8]], () => 2.4, 18)}" fill="${sk.lip}"/>`,
+      ) +
+      hair,
+  );
+  return (
+    shadow(ink, 0, 158, 46) +
+    part('doll', leg('left', -1) + leg('right', 1) + arm('left', -1) + arm('right', 1) + body + dress2 + head)
+  );
+}
