@@ -1,2 +1,4 @@
 /** Brings in every module that adds symbols or rules to the game. One line a folder. */
-export {};
+import './controller/root.ts';
+import './characters/speech/index.ts';
+import './screens/index.ts';
