@@ -30,7 +30,7 @@ export function startLevel(): void {
   toogleFullScreenBtn();
 
   game.levelupDone = game.startHint = false;
-  game.canShow = game.showHand = true;
+  game.canShow = game.showHand = game.busy = true;
   game.timeCounter1 = game.responseTime = 0;
   game.orderArray = [...(level.demands?.list ?? [])];
   level.setUp(stage);
