@@ -1,8 +1,10 @@
 /** Makes everything in www/ that is not kept in the repository: pictures, sounds, their manifest, fonts and the game's script. */
-import { existsSync } from 'node:fs';
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { build as bundle } from 'esbuild';
+import { buildPictures } from '../art/build.ts';
+import { buildPagePictures } from '../art/page.ts';
+import { buildSounds } from '../audio/build.ts';
 import type { Asset } from '../src/kit/loader.ts';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -11,22 +13,14 @@ export const www = `${root}www/`;
 type Log = (line: string) => void;
 
 export async function build(log: Log = console.log): Promise<void> {
-  await Promise.all([assets(log), fonts(), script()]);
+  await Promise.all([assets(log), buildPagePictures(`${www}page`, `${root}.cache`), fonts(), script()]);
 }
 
 async function assets(log: Log): Promise<void> {
   const options = { cacheDir: `${root}.cache`, log };
-  const manifest: Asset[] = [];
-  if (existsSync(`${root}art/build.ts`)) {
-    const { buildPictures } = await import(`${root}art/build.ts`);
-    const { entries, missing } = await buildPictures(www, options);
-    manifest.push(...entries);
-    if (missing.length) log(`${missing.length} pictures are not drawn yet (npm run missing)`);
-  }
-  if (existsSync(`${root}audio/build.ts`)) {
-    const { buildSounds } = await import(`${root}audio/build.ts`);
-    for (const { src, id, loop } of await buildSounds(www, options)) manifest.push({ src, id, loop });
-  }
+  const { entries, missing } = await buildPictures(www, options);
+  if (missing.length) log(`${missing.length} pictures are not drawn yet: npm run missing`);
+  const manifest: Asset[] = [...entries, ...(await buildSounds(www, options)).map(({ src, id, loop }) => ({ src, id, loop }))];
   await writeFile(`${www}manifest.json`, JSON.stringify({ manifest }, null, 1));
 }
 

@@ -55,9 +55,6 @@ async function loadAssets(): Promise<void> {
 }
 
 function handleComplete(): void {
-  show('preloader', false);
-  show('animation_container', true);
-  element('blackpatch')!.addEventListener('click', onTap);
   const canvas = element('canvas') as HTMLCanvasElement;
   globalThis.exportRoot = createClip('Velmora');
   globalThis.stage = new Stage(canvas);
@@ -65,6 +62,9 @@ function handleComplete(): void {
   stage.listen(canvas);
   stage.hovering = !isMobile;
   stage.onCursor = (hand) => canvas.classList.toggle('hand', hand);
+  element('blackpatch')!.addEventListener('click', onTap);
+  show('preloader', false);
+  show('animation_container', true);
 
   updateVolume();
   const music = playSound('WelcomeSound', true);
