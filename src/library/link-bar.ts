@@ -30,8 +30,8 @@ export const whole = (parts: readonly ClipPart[]): ClipDefinition<SymbolName> =>
   parts,
 });
 
-const social = whole([{ of: 'fb', x: -30.5, y: -29.7, scale: 0.401 }]);
-const video = whole([{ of: 'utube', x: -31.1, y: -30.3, scale: 0.41 }]);
+/** The links to other pages have no pictures in this build. */
+const link = whole([]);
 const more = (flower: SymbolName) => whole([{ of: flower, x: -65.5, y: -73.4, scale: 0.462 }]);
 
 /** Both icons stand there; the shell hides one. */
@@ -69,8 +69,8 @@ const burst: ClipDefinition<SymbolName> = {
 };
 
 define({
-  Symbol30copy: social, Symbol30copy2: social, Symbol30copy3: social,
-  Symbol9copy: video, Symbol9copy2: video, Symbol9copy3: video,
+  Symbol30copy: link, Symbol30copy2: link, Symbol30copy3: link,
+  Symbol9copy: link, Symbol9copy2: link, Symbol9copy3: link,
   moreGamescopy: more('FlowerLogo_1'), moreGamescopypimsyGames: more('FlowerLogo_1'), moreGamescopy2: more('FlowerLogo'),
   MC_FullScreen2: { parts: [{ of: 'FullScreen2', x: -31.5, y: -30.2, scale: 0.5 }] },
   Symbol118: { parts: [{ of: 'Bitmap31', x: -31, y: -30.5, scale: 0.5 }] },

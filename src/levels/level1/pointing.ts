@@ -3,7 +3,6 @@ import type { Clip } from '../../kit/clip.ts';
 import type { Key } from '../../kit/definition.ts';
 import { define } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
-import { plain } from '../../library/letters.ts';
 
 /** x, y and turn of the tapping hand; 'over' has it reach from the other side. Frame 0 parks it beside the stage. */
 const targets: readonly (readonly [x: number, y: number, turn: number, side?: 'over'])[] = [
@@ -56,8 +55,8 @@ define({
 
   batharrow: {
     parts: [
-      { ...lettering(plain, ["Let's go"], { size: 11, width: 64, colour: '#FFFFFF' }), x: -29.5, y: 9.2 },
-      { ...lettering(plain, ["Let's go"], { size: 11, width: 64, colour: '#000000' }), x: -30.2, y: 11, alpha: 0.3 },
+      { ...lettering(["Let's go"], { size: 11, width: 64, colour: '#FFFFFF' }), x: -29.5, y: 9.2 },
+      { ...lettering(["Let's go"], { size: 11, width: 64, colour: '#000000' }), x: -30.2, y: 11, alpha: 0.3 },
       { of: '_59', x: -72.5, y: -31.6, scale: 0.686 },
     ],
   },

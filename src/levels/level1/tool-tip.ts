@@ -2,7 +2,6 @@
 import { draw } from '../../kit/drawing.ts';
 import { define, type ClipPart } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
-import { plain } from '../../library/letters.ts';
 import { untouchable } from '../../library/props.ts';
 
 const names: readonly (readonly [label: string, rows: readonly string[], width: number, height: number])[] = [
@@ -32,7 +31,7 @@ define({
     // It stays where the pointer last was: a tap on what it covers must still reach that.
     scripts: Object.fromEntries(names.map((_, frame) => [frame, untouchable])),
     parts: names.flatMap(([, rows, width, height], on): ClipPart[] => [
-      { ...lettering(plain, rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }), y: (LETTERS - (rows.length - 1) * ROW) / 2, on },
+      { ...lettering(rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }), y: (LETTERS - (rows.length - 1) * ROW) / 2, on },
       { of: draw({ d: box(width, height), fill: '#f1fbd3', stroke: '#3f7a35', width: 2 }), on },
     ]),
   },

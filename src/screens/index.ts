@@ -1,0 +1,8 @@
+/** All screens that are not levels. */
+import '../library/hands.ts';
+import './buttons.ts';
+import './boards.ts';
+import './credits.ts';
+import './level-up.ts';
+import './title.ts';
+import './win.ts';
