@@ -83,7 +83,7 @@ const carried = ({ pointer }: Stage, level: LevelStage): Clip | undefined =>
 
 const word = (asked: Asked): string => asked[bubbleOf(asked)!] ?? '';
 
-function take(level: LevelStage, { picks, taps }: Rules): Move | undefined {
+function take(level: LevelStage, { picks = [], taps = [] }: Rules): Move | undefined {
   const open = [...picks, ...taps].find((rule) => isOpen(level, rule));
   if (open) {
     const names = [open.press].flat() as string[];
@@ -97,7 +97,7 @@ function take(level: LevelStage, { picks, taps }: Rules): Move | undefined {
   return undefined;
 }
 
-function putDown(stage: Stage, level: LevelStage, { drops }: Rules): Move | undefined {
+function putDown(stage: Stage, level: LevelStage, { drops = [] }: Rules): Move | undefined {
   const load = carried(stage, level)!;
   const rule = drops.find(({ carrying, ...asked }) =>
     load === level.Dobject ? load.currentLabel === carrying && isOpen(level, asked) : level[carrying as 'Dbaby'] === load && isAsked(level, asked));

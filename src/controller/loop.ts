@@ -1,4 +1,5 @@
 /** A level from its first moment to its last: the start, and all that the controller does on every tick. */
+import { Clip } from '../kit/clip.ts';
 import type { PointerInput } from '../kit/display.ts';
 import { createClip } from '../kit/library.ts';
 import { after } from '../kit/tween.ts';
@@ -26,6 +27,7 @@ export function startLevel(): void {
   const stage = createClip<LevelStage>(level.stage);
   game.root.addChild(stage);
   game.currentStep = stage;
+  nameChildren(stage);
   allBtnName(stage);
   toogleFullScreenBtn();
 
@@ -41,6 +43,11 @@ export function startLevel(): void {
   stage.on('move', onMouseMove);
   stage.on('tick', update);
   after(game.root, 10_000, () => loadAd('reward'));
+}
+
+/** Scripts and voices tell figures by their names. */
+function nameChildren(stage: LevelStage): void {
+  for (const [name, one] of Object.entries(stage)) if (one instanceof Clip && one.parent === stage) one.name = name;
 }
 
 /** Nothing that is kept may point into a level that has gone. */

@@ -13,7 +13,7 @@ import { game } from './state.ts';
 
 export function onMouseDown(press: PointerInput): void {
   const stage = game.currentStep!;
-  const { drops, picks, taps } = presentLevel();
+  const { drops = [], picks = [], taps = [] } = presentLevel();
 
   if (game.dragObject) {
     const drop = drops.find((rule) => fitsDrop(stage, rule));

@@ -120,3 +120,12 @@ export function spots<Parent extends Clip>(parent: Parent, ...names: Child<Paren
   pressable(parent, ...names);
   for (const name of names) child(parent, name).mouseEnabled = false;
 }
+
+export function hide<Parent extends Clip>(parent: Parent, ...names: Child<Parent>[]): void {
+  for (const name of names) child(parent, name).visible = false;
+}
+
+/** Figures that come later, and props that are still to be made. */
+export function blank<Parent extends Clip>(parent: Parent, ...names: Child<Parent>[]): void {
+  for (const name of names) child(parent, name).gotoAndStop('blank');
+}

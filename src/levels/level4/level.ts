@@ -1,0 +1,93 @@
+/** Level 4: the play on stage, with all of Pimsy's friends. */
+import { flip, moveTo, showHint, showOHint } from '../../controller/hints.ts';
+import type { Level4Labels } from '../../controller/labels.ts';
+import { defineLevel } from '../../controller/levels.ts';
+import { blank, child, hide, pressable, spots, type Child, type HitArea, type Step4 } from '../../controller/stages.ts';
+import { game, sounds } from '../../controller/state.ts';
+import { playSound } from '../../shell/sounds.ts';
+import { hand } from './hand.ts';
+
+/** The name of a figure's hit area tells whose it is. */
+const hitAreas: { readonly [area in HitArea]?: readonly Child<Step4>[] } = {
+  pimsyhit: ['pimsy1', 'pimsy2', 'pimsy3', 'pimsy4', 'cage'],
+  lhit: ['layla1', 'layla2', 'layla3', 'layla4', 'layla5'],
+  jhit: ['jas1', 'jas2', 'jas3', 'jas4', 'jas5'],
+  jkhit: ['jake2', 'jake3'],
+  lmhit: ['liam1', 'liam2', 'liam3'],
+  akhit: ['akito1', 'akito2', 'akito3', 'akito4'],
+  mhit: ['mia1', 'mia2'],
+};
+
+/** Who does an act, and where the bubble stands that asks for it. Akito's is turned, since he stands at the far right. */
+const acts: Record<string, readonly [friend: Child<Step4>, x: number, y: number]> = {
+  h_jasfloor: ['jas1', 410, 122],
+  h_laylafloor: ['layla1', 315, 130],
+  h_miafloor: ['mia1', 573, 146],
+  h_jfloor: ['jas3', 293, 145],
+  h_jkfloor: ['jake2', 594, 138],
+  h_akfloor: ['akito2', 552, 140],
+};
+
+const FIRST_OPENING = 60;
+const NEXT_OPENING = 55;
+
+defineLevel<Step4, Level4Labels>(4, {
+  stage: 'Step4',
+  hand,
+  last: 'pimsy4',
+
+  setUp(stage) {
+    game.startCount = 0;
+    spots(stage, 'dropchar', 'clickkang', 'droplayla1', 'droppimsy2', 'dropliam2', 'cagehit', 'droplayla4', 'dropjas4', 'dropjake3', 'dropakito3', 'pickall', 'dropall');
+    pressable(stage, 'rock2', 'rope');
+    for (const [area, figures] of Object.entries(hitAreas)) for (const figure of figures) pressable(child(stage, figure), area as never);
+    hide(stage, 'rock2', 'rope');
+    game.currentBaby = stage.pimsy1;
+  },
+
+  begin(stage) {
+    blank(
+      stage, 'pimsy2', 'pimsy3', 'pimsy4', 'layla2', 'layla3', 'layla4', 'layla5', 'jas2', 'jas3', 'jas4', 'jas5', 'jake1', 'jake2', 'jake3',
+      'liam1', 'liam2', 'liam3', 'akito2', 'akito3', 'akito4', 'mia2', 'cage', 'rain',
+    );
+  },
+
+  /** The three acts before the hunter comes. The finale brings a list of its own. */
+  demands: {
+    list: ['h_jasfloor', 'h_laylafloor', 'h_miafloor'],
+    count: 'totalToyCount2',
+    most: 6,
+    ask(demand, stage, previous) {
+      const [friend, x, y] = acts[demand]!;
+      if (demand === 'h_akfloor' || previous === 'h_akfloor') flip(stage.ohint);
+      moveTo(stage.ohint, x, y);
+      showOHint(demand as Level4Labels['ohint']);
+      game.currentFriend = child(stage, friend);
+    },
+    finished(count, { ohint, layla3 }) {
+      if (count === 2) {
+        game.busy = true;
+        showHint('h_askfloor');
+      }
+      if (count === 5) {
+        game.busy = true;
+        if (ohint.hint.currentLabel === 'h_akfloor') flip(ohint);
+        moveTo(ohint, 226, 146);
+        showOHint('h_lfloor');
+        game.currentFriend = layla3;
+      }
+    },
+  },
+
+  everyTick({ curtain }) {
+    game.startCount++;
+    if (!game.startHint && game.startCount >= FIRST_OPENING) game.startHint = true;
+    else if (game.interval && game.startCount >= NEXT_OPENING) {
+      game.interval = false;
+      curtain.gotoAndStop(0);
+    } else return;
+    game.startCount = 0;
+    curtain.incurtain.gotoAndPlay(1);
+    sounds.audienceSND = playSound('AudienceSound');
+  },
+});
