@@ -1,4 +1,5 @@
 /** Where a clip shows a picture: the way down to it, as `at` wants it, so that a drawing is cut to fit the clips. */
+import '../../tools/headless.ts';
 import type { Part } from '../../src/kit/definition.ts';
 import { Clip } from '../../src/kit/clip.ts';
 import { create } from '../../src/kit/library.ts';

@@ -50,7 +50,7 @@ export const body = <Name extends string>(figure: Figure<Name>, plan: Body<Name>
   parts: assemble(figure, plan),
 });
 
-function turningPoint<Name extends string>({ head, neck }: Figure<Name>, part: Part, sway: Sway<Name>, holder: Name | 'head'): Place | undefined {
+export function turningPoint<Name extends string>({ head, neck }: Figure<Name>, part: Part, sway: Sway<Name>, holder: Name | 'head'): Place | undefined {
   const move = (sway as Partial<Record<string, Move>>)[holder === 'head' ? '' : holder];
   const worn = holder === 'head' || head.includes(holder);
   if (move === undefined && !worn) return undefined;

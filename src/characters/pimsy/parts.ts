@@ -25,7 +25,7 @@ define({
   }),
   B_leg2copy_1: poseSheet(5, { 0: pose('_79', .678), 4: pose('_288', .559) }),
   B_leg1copy_1: poseSheet(3, { 0: { of: '_78', x: -29.1, y: -27, scale: .666 } }),
-  legfull01: { parts: [{ of: 'B_leg2copy_1', frame: 0, x: 6, y: 19 }, { of: 'B_leg1copy_1', frame: 0, x: 8, y: -19 }] },
+  legfull01: { parts: [{ of: 'B_leg2copy_1', frame: 0, x: 6.5, y: 22 }, { of: 'B_leg1copy_1', frame: 0, x: 11, y: -17 }] },
 
   Babyface1: { frames: 8, ...picture('_73_1', { x: -134.2, y: -106.5 }) },
   swimdress01: picture('_74', { x: -73, y: -41.1, scale: .778 }),
@@ -53,16 +53,20 @@ define({
   B_leg2copysdsd: poseSheet(2, { 0: { of: '_10', x: -19.9, y: -31.3, scale: .575 } }),
   legs: {
     parts: [
-      { of: 'babylegLsdsd', frame: 5, x: 34, y: 20, scale: 1.33, turn: 16.7 },
-      { of: 'B_leg2copysdsd', frame: 0, x: 36, y: -12 },
-      { of: 'babylegLsdsd', frame: 5, x: -6, y: 16 },
-      { of: 'B_leg2copysdsd', frame: 0, x: -4, y: -12 },
+      { of: 'babylegLsdsd', frame: 5, x: 39.4, y: 17, scale: [1.18, 1.25], turn: -14, mirror: true },
+      { of: 'B_leg2copysdsd', frame: 0, x: 39.8, y: -10 },
+      { of: 'babylegLsdsd', frame: 5, x: -6.6, y: 14, scale: [1.18, 1.25], turn: 30 },
+      { of: 'B_leg2copysdsd', frame: 0, x: -1.2, y: -10 },
     ],
   },
 
   hair_bow: picture('_1', { x: 27.8, y: -36, scale: .562, mirror: true }),
   bhair03: {
-    parts: [{ of: 'hair_bow', x: -86, y: 16, scale: 1.24 }, pose('_2', .779), { of: 'hair_bow', x: 80, y: 0, scale: 1.1, turn: 10 }],
+    parts: [
+      { of: 'hair_bow', x: -96.4, y: 7.4, scale: 1.24 },
+      pose('_2', .779, { x: -8.4, y: -7.3 }),
+      { of: 'hair_bow', x: 76, y: 0, scale: 1.1, turn: -15.6, mirror: true },
+    ],
   },
   baby_face: picture('_3', { x: -58.6, y: -63.4, scale: .669 }),
   Baby34Dresscopy: picture('_4', { x: -47.7, y: -59.3, scale: .56 }),

@@ -1,0 +1,90 @@
+/** Pimsy's arms and legs, and her hands in every pose. */
+import { ellipse, group, type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
+import { SKIN } from '../kit/body.ts';
+
+const sk = SKIN.peach;
+
+export type Spot = readonly [x: number, y: number];
+
+/** How far a limb that leads from one joint to the next is turned from hanging straight down. */
+export const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI;
+
+interface Limb {
+  /** Half its width at the upper joint, in the middle and at the lower joint. */
+  wide: readonly [from: number, middle: number, to: number];
+  /** The upper end fades into the piece beneath it. */
+  melt?: number;
+}
+
+/** A plump piece with round ends about its two joints, so that it stays closed however it turns. */
+export function limb(ink: Ink, id: string, from: Spot, to: Spot, { wide: [a, b, c], melt }: Limb): string {
+  const long = Math.hypot(to[0] - from[0], to[1] - from[1]);
+  const k = long * .36;
+  const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k * .6)} ${b} ${short(long / 2 - k * .6)} ${b} ${short(long / 2)}` +
+    `C${b} ${short(long / 2 + k * .6)} ${c} ${short(long - k * .6)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
+    `C${-c} ${short(long - k * .6)} ${-b} ${short(long / 2 + k * .6)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k * .6)} ${-a} ${short(k * .6)} ${-a} 0Z`;
+  const wide = Math.max(a, b, c);
+  // Only the sides are shaded: rims round the ends would show as rings at the joints.
+  const sides = [-1, 1].map((s) =>
+    `<path d="${smooth([[s * a, -wide * 1.4], [s * a, 0], [s * b, long / 2], [s * c, long], [s * c, long + wide * 1.4]], false)}" fill="none" stroke="${sk.deep}" stroke-width="${short(wide * .42)}" opacity=".32" filter="${ink.blur(short(wide * .17))}"/>`);
+  const fill = ink.linear(-wide, 0, wide, 0, [[0, sk.sh], [.25, sk.base], [.48, sk.hi], [.76, sk.base], [1, sk.sh]]);
+  const drawn = `<path d="${d}" fill="${fill}"/>${ink.inside(d, sides.join(''))}`;
+  return part(id, melt ? `<g mask="${ink.fade(0, melt)}">${drawn}</g>` : drawn, place(from[0], from[1], bearing(from, to)));
+}
+
+/** Where a finger starts, its turn from straight down, its length and half its width. */
+type Finger = readonly [x: number, y: number, turn: number, long: number, wide: number];
+
+interface Pose {
+  fingers: readonly Finger[];
+  thumb: Finger;
+  /** Half the palm's width and how far down it goes. */
+  palm: readonly [wide: number, long: number];
+  /** The thumb lies behind the palm. */
+  behind?: true;
+}
+
+/** The wrist at the origin, fingers down, the thumb toward the right. */
+const POSES = {
+  relaxed: { fingers: [[-6.6, 9.6, 11, 7.4, 3.05], [-2.4, 11.4, 4, 9.4, 3.25], [2.2, 11.4, -3, 9.2, 3.25], [6.3, 9.8, -10, 7.4, 3.05]], thumb: [6.8, 3, -24, 9.2, 3.8], palm: [9.6, 13] },
+  /** Seen from its edge. */
+  edge: { fingers: [[-4.4, 9.4, 9, 7.6, 2.9], [-1, 11.2, 3, 9.2, 3.1], [2.8, 10.6, -5, 8.4, 3]], thumb: [4, 3, -14, 8.6, 3.5], palm: [7.4, 12.4] },
+  open: { fingers: [[-7, 8.8, 24, 9.4, 3.05], [-2.7, 11.4, 8, 11.4, 3.2], [2.3, 11.4, -7, 11.2, 3.2], [6.6, 9, -22, 9.2, 3.05]], thumb: [7.4, 2.4, -56, 10, 3.6], palm: [9.6, 13] },
+  flat: { fingers: [[-5.2, 9.6, 6, 9.6, 3], [-1.7, 11.6, 2, 11.6, 3.1], [1.9, 11.6, -2, 11.4, 3.1], [5.2, 9.6, -6, 9.2, 3]], thumb: [6.4, 1.6, -44, 9, 3.5], palm: [8.6, 13] },
+  fist: { fingers: [[-6.4, 8.4, 8, 3.6, 3.3], [-2.2, 9.6, 3, 4, 3.5], [2.2, 9.6, -3, 4, 3.5], [6.2, 8.4, -8, 3.6, 3.3]], thumb: [8, 3.4, 48, 8, 3.6], palm: [9.8, 12] },
+  /** One finger out, as to a chin. */
+  pointing: { fingers: [[-6.2, 8.2, 10, 3.4, 3.2], [-2.1, 9.4, 4, 3.8, 3.4], [2.2, 9.4, -2, 4, 3.4], [6.2, 8.8, -8, 11.6, 3.1]], thumb: [7.6, 3, 34, 8, 3.5], palm: [9.6, 12] },
+} as const satisfies Record<string, Pose>;
+
+export type HandPose = keyof typeof POSES;
+
+/** A hand at its wrist; `side` -1 mirrors it. */
+export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Spot, turn: number, side = 1, size = .98): string {
+  const { fingers, thumb, palm: [wide, long] }: Pose = POSES[pose];
+  const curled = pose === 'fist' || pose === 'pointing';
+  const finger = ([fx, fy, ft, fl, fw]: Finger) => {
+    const d = limbPath(fl, [fw, fw * 1.04, fw * .92]);
+    return group(
+      `<path d="${d}" fill="${ink.linear(-fw, 0, fw, 0, [[0, sk.deep], [.16, sk.sh], [.42, sk.base], [.66, sk.hi], [1, sk.sh]])}"/>` +
+        `<path d="${d}" fill="${ink.linear(0, fl * .5, 0, fl + fw, [[0, sk.sh, 0], [1, sk.sh, .9]])}"/>`,
+      place(fx, fy, ft));
+  };
+  const outline: Point[] = [[-6.4, -5], [0, -7], [6.4, -5], [wide, 3], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 3]];
+  const palm = smooth(outline);
+  const [tx, ty, tt, tl, tw] = thumb;
+  const thumbPath = limbPath(tl, [tw * .96, tw * 1.06, tw * .82], 1);
+  const palmDrawn =
+    `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
+    ink.inside(palm, ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
+      `<path d="${smooth([[-wide + 1, -6], [-wide - .8, 3], [-wide, 10]], false)}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
+  const thumbDrawn = group(
+    `<path d="${thumbPath}" fill="${sk.deep}" opacity=".5" transform="translate(-1.6 .6)" filter="${ink.blur(1)}"/>` +
+      `<path d="${thumbPath}" fill="${ink.linear(-4, 0, 4, 0, [[0, sk.base], [.45, sk.hi], [1, sk.sh]])}"/>`,
+    place(tx, ty, tt));
+  const order = curled ? palmDrawn + fingers.map(finger).join('') : fingers.map(finger).join('') + palmDrawn;
+  return part(id, `<g mask="${ink.fade(-6, 1)}">${order}${thumbDrawn}</g>`, place(x, y, turn, side * size, size));
+}
+
+/** A dimple at a plump joint. */
+export const dimple = (x: number, y: number, wide: number): string =>
+  `<path d="${ellipse(x, y, wide, .8)}" fill="${sk.deep}" opacity=".3"/>`;

@@ -1,0 +1,2 @@
+/** Pimsy in the living room. */
+import './standing.ts';
