@@ -1,3 +1,8 @@
 /** Everybody who draws: one line a family. A module names its own pictures when it loads. */
 export const families: readonly (() => Promise<unknown>)[] = [
+  () => import('./mother/face.ts'),
+  () => import('./mother/side.ts'),
+  () => import('./pimsy/front.ts'),
+  () => import('./pimsy/side.ts'),
+  () => import('./pimsy/costume/pictures.ts'),
 ];

@@ -2,3 +2,7 @@
 import './controller/root.ts';
 import './characters/speech/index.ts';
 import './screens/index.ts';
+import './characters/pimsy/index.ts';
+import './characters/pimsy/costume/index.ts';
+import './characters/mother/index.ts';
+import './levels/level1/pimsy-home/index.ts';

@@ -1,0 +1,51 @@
+/** The hair band: three tiers of tulle that stand up behind a violet ribbon. */
+import { group, type Ink, place, type Point, smooth, taper } from '../../kit/ink.ts';
+import { strand } from '../../kit/body.ts';
+import { featherEye } from './feathers.ts';
+
+const MIDDLE = -86;
+const REACH = 90;
+const RIBBON = 96;
+
+/** A point on the arc above the head: degrees from the top, distance from its middle. */
+const on = (degrees: number, radius: number): [number, number] => {
+  const a = (degrees * Math.PI) / 180;
+  return [Math.sin(a) * radius, MIDDLE - Math.cos(a) * radius];
+};
+
+/** Towards the ears the tulle gets lower. */
+const height = (degrees: number, high: number): number => RIBBON + (high - RIBBON) * (1 - .5 * Math.abs(degrees / REACH) ** 4);
+
+function tier(ink: Ink, high: number, bows: number, colour: string, fold: string): string {
+  const edge: Point[] = [];
+  const step = (2 * REACH) / bows;
+  for (let i = 0; i < bows; i++) {
+    for (const [t, dip] of [[0, 1], [.14, .42], [.32, .06], [.5, 0], [.68, .06], [.86, .42]] as const) {
+      const degrees = -REACH + step * (i + t);
+      const [x, y] = on(degrees, height(degrees, high) - dip * 8);
+      edge.push([x, y, t === 0 ? 'c' : undefined]);
+    }
+  }
+  edge.push([...on(REACH, height(REACH, high) - 8), 'c']);
+  for (let i = 0; i <= 10; i++) edge.push([...on(REACH - (i * REACH) / 5, RIBBON - 3), i % 10 ? undefined : 'c']);
+  const path = smooth(edge);
+  const folds = Array.from({ length: bows * 2 }, (_, i) => {
+    const degrees = -REACH + (step / 2) * (i + .5);
+    const top = height(degrees, high);
+    return strand([on(degrees, RIBBON), on(degrees * 1.01, (RIBBON + top) / 2), on(degrees * 1.02, top)], 4.4, fold, .5);
+  }).join('');
+  return `<path d="${path}" fill="${colour}"/>` + ink.inside(path,
+    `<g filter="${ink.blur(1)}">${folds}</g><path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`);
+}
+
+const arc = (radius: number, to: number): Point[] => Array.from({ length: 19 }, (_, i) => on(-to + (i * to) / 9, radius));
+
+export function band(ink: Ink): string {
+  const ribbon = taper(arc(RIBBON, REACH + 3), (t) => 12 - 5 * Math.abs(2 * t - 1) ** 8, 40);
+  const pearl = `<circle r="4" fill="${ink.radial(-1, -1.4, 5, ['#fff6c8', '#ffd257', '#d98a1e'])}"/>`;
+  return tier(ink, 139, 11, '#9a83f5', '#4b2fb8') + tier(ink, 127, 12, '#5b9cf6', '#1f56c0') + tier(ink, 114, 14, '#7fd3ff', '#2a86d8') +
+    ink.soft(ribbon, { fill: ink.linear(0, -186, 0, -80, ['#7a5cff', '#3a2fb4']), edge: '#20186e', ew: 4, eb: 1.5, eo: .6 },
+      `<path d="${taper(arc(RIBBON + 2.5, REACH - 2), () => 2, 40)}" fill="#b9b2ff" opacity=".7"/>`) +
+    featherEye(ink, 0, -188, 0, 1.5) +
+    [-70, -47, -24, 24, 47, 70].map((degrees) => group(pearl, place(...on(degrees, RIBBON)))).join('');
+}

@@ -1,0 +1,51 @@
+/** The pictures of Pimsy's costume. What she wears is drawn on her and cut out as her bodies show it. */
+import '../../../src/characters/pimsy/index.ts';
+import '../../../src/characters/pimsy/costume/index.ts';
+import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
+import { cut, single } from '../../kit/cut.ts';
+import { type Ink, part, place, group } from '../../kit/ink.ts';
+import { placed } from '../../kit/placed.ts';
+import { band } from './band.ts';
+import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
+import { fan, fanBase, featherEye, quill } from './feathers.ts';
+import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
+import { bracelet, button, earring, heart, necklace, wornBracelet } from './jewels.ts';
+
+const figure = (ink: Ink): string => leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +
+  part('cap', cap(ink)) + part('fringe', fringe(ink)) + part('band', band(ink)) + part('necklace', necklace(ink));
+
+const BODY = 'bodyBabynormalwithshoe';
+cut(figure, {
+  _318_: { show: ['face-bare'], at: placed(BODY, '_318_') },
+  _305: { show: ['cap'], at: placed(BODY, '_305') },
+  _306: { show: ['fringe'], at: placed(BODY, '_306') },
+  _126: { show: ['band'], at: placed(BODY, 'Babyface1copy9_1', '_126') },
+  _285: { show: ['neck'], at: placed(BODY, 'swimdress01copy2', '_285') },
+  _284: { show: ['dress'], at: placed(BODY, 'swimdress01copy2', '_284') },
+  _266: { show: ['skirt'], at: placed(BODY, 'tulle1', '_266') },
+  _287: { show: ['thigh'], at: LEGS.thighLeft },
+  _288: { show: ['shin'], at: [LEGS.shinLeft, ...placed('B_leg2copy_1', '_288')] },
+  _283: { show: ['foot'], at: [LEGS.footLeft, ...placed('B_leg3_1', '_283')] },
+  _348: { show: ['shoe'], at: [LEGS.footLeft, ...placed('B_leg3_1', '_348')] },
+  fghjh: { show: ['necklace'], at: placed(BODY, 'neckless', 'fghjh') },
+});
+
+/** Strands hang from a point at their upper end. */
+const hung = (id: keyof typeof STRANDS) => (ink: Ink): string => group(looseStrand(ink, STRANDS[id]), place(12, 4, 0, 1.35));
+single(Object.fromEntries((Object.keys(STRANDS) as (keyof typeof STRANDS)[]).map((id) => [id, hung(id)])));
+
+const at = (draw: (ink: Ink) => string, x: number, y: number, turn = 0, wide = 1, high = wide) => (ink: Ink): string =>
+  group(draw(ink), place(x, y, turn, wide, high));
+
+single({
+  _134: at((ink) => featherEye(ink, 0, 0), 28.5, 34.8, -65.7, 2.02),
+  hfttt: [fan, [-188.98, -199.8, 369.8, 207.8]],
+  Bitmap5: [fanBase, [-163.4, -164.1, 330.5, 181.4]],
+  _369_1: quill,
+  _286: [sleeve, [-16.5, -15, 33, 34]],
+  _247: at(button, 13.5, 13.5, 0, 3.2),
+  fhrfh: at(earring, 51, 72, 0, 5.2, 3.85),
+  dfgd: at(bracelet, 50.5, 50, 0, 1.1),
+  _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
+  _93: at(heart, 87.5, 80),
+});

@@ -1,0 +1,163 @@
+/** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
+import { define } from '../../../library/define.ts';
+import { body, type Body, type Drawn, type Figure, type Sway } from '../../figure.ts';
+import { FRONT } from '../front.ts';
+import { LEGS } from './limbs.ts';
+
+const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
+
+export const COSTUME = {
+  parts: {
+    handLeft, handRight, forearmLeft, mouth, ...LEGS,
+    /** The bracelet is on this one. */
+    forearmRight: { ...forearmRight, of: 'handcopy5', frame: 0 },
+    armLeft: { ...armLeft, of: 'babyhand02copyR3_1' },
+    armRight: { ...armRight, of: 'Babyhand01copyl3_1' },
+    face: { ...face, of: 'Babyface1copy9_1', frame: 0 },
+    eyes: { of: 'Eyefrontblinkcopy2', x: 4.3, y: -56.9, scale: 1.387 },
+    lids: { of: 'eyel', x: -1.4, y: -63.2 },
+    earringLeft: { of: 'earrings', x: -71.7, y: 8.8, scale: .512 },
+    earringRight: { of: 'earrings', x: 67.3, y: 7.9, scale: .512 },
+    necklace: { of: 'neckless', x: -.5, y: 37.5, scale: [.507, .568] },
+    dress: { of: 'swimdress01copy2', x: -.1, y: 64.4, scale: .99 },
+    skirt: { of: 'tulle1', x: 0, y: 155.1 },
+    fan: { of: 'PEFAN', x: 2.6, y: 38.1, scale: 1.615, turn: 2.2 },
+    /** Both legs with their shoes. */
+    legs: { of: 'LEGBOTHBLUE', x: -4.5, y: 205.8 },
+  },
+  head: ['lids', 'eyes', 'mouth', 'face'],
+  neck: FRONT.neck,
+} satisfies Figure<string>;
+
+export type CostumePart = keyof typeof COSTUME.parts;
+
+export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
+
+const LOOK = ['eyes', 'mouth', 'face'] as const;
+const ARMS = ['armRight', 'armLeft'] as const;
+const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'footLeft'] as const;
+
+/** The lids are painted a little apart from the eyes and have ways of their own. */
+const rising = (fan: number): Sway<CostumePart> => ({
+  skirt: { y: -.7, scale: [1, 1.01] }, fan: { x: .1, y: -1.4, scale: [1.615, fan], turn: -.1 }, dress: { y: -1.2, scale: [.99, 1] },
+});
+
+const SWAYS = {
+  calm: {
+    tilt: 2.7, lids: { x: .6 }, earringRight: { x: 4.3, y: -.5, turn: -12.5 }, earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
+    necklace: { y: -.4, scale: [.507, .58] }, handLeft: .7, handRight: .7, forearmLeft: 1, forearmRight: .7, armLeft: .5, armRight: .4, dress: .5,
+  },
+  tense: {
+    ...rising(1.64), head: [0, -1.2], lids: -1.2, earringRight: { y: -1.8, turn: -.5 }, earringLeft: 1.8, necklace: 1.2,
+    handRight: .8, handLeft: .9, forearmLeft: 1, forearmRight: 1, armLeft: .9, armRight: .9,
+  },
+  happy: {
+    ...rising(1.64), head: [0, -1.2], lids: -1.2, earringRight: 1.2, earringLeft: 1.2, necklace: 1.8,
+    handRight: .8, handLeft: .9, forearmLeft: .7, forearmRight: .7, armLeft: .9, armRight: .9,
+  },
+  sobbing: {
+    head: [-2.1, -4.7], mouth: { y: -3.5, scale: [1.014, .87] }, earringRight: { x: -2.4, y: -5.5 }, earringLeft: { x: -.6, y: -4.2 },
+    necklace: { x: -.2, y: -2 }, handLeft: 2.1, handRight: 2.1, forearmLeft: 2.1, forearmRight: 2.1, armLeft: 2.1, armRight: 2.1,
+    dress: { y: -2.4, scale: [.99, 1] }, skirt: { y: -1, scale: [1, 1.02] }, fan: { x: .2, y: -4, scale: [1.615, 1.69], turn: -.1 },
+  },
+  laughing: {
+    tilt: 1.5, head: [-.3, -2.1], mouth: { y: .6, scale: [.966, .97] }, eyes: { y: -2.2 }, lids: { y: -5.1 }, earringRight: .9, earringLeft: 4.9,
+    necklace: { x: -.2, y: -1 }, handLeft: 1.4, handRight: 1.4, forearmLeft: .7, forearmRight: .7, armLeft: 1.2, armRight: 1.2,
+    dress: 1.2, skirt: { y: -1, scale: [1, 1.02] }, fan: { x: .1, y: -2.7, scale: [1.615, 1.67], turn: -.1 },
+  },
+} satisfies Record<string, Sway<CostumePart>>;
+
+const normal = (legs: readonly CostumePart[]): Body<CostumePart> => ({
+  layers: [
+    'necklace', 'handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'skirt', 'dress', ...ARMS, 'fan', ...legs,
+  ],
+  sway: SWAYS.calm,
+});
+
+const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
+  layers: [
+    'lids', 'necklace', ...LOOK, 'earringRight', 'earringLeft', 'handRight', 'handLeft', 'forearmRight', 'skirt', 'forearmLeft', 'dress', ...ARMS, ...legs, 'fan',
+  ],
+  rest: { eyes: { of: 'Babyst4tense_Rightside_T2_Wid_De' }, mouth: { frame: 0 } },
+  sway: SWAYS.tense,
+});
+
+const sobbing = (legs: readonly CostumePart[], { lids, ...rest }: Body<CostumePart>['rest'] & { lids: { x: number; y: number } }): Body<CostumePart> => ({
+  layers: [
+    'necklace', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'handLeft', 'handRight', 'forearmRight', 'forearmLeft', 'skirt', 'dress', ...ARMS, 'fan', ...legs,
+  ],
+  rest: { eyes: { of: 'Babycrysobing__Rightside_Wid_De' }, mouth: { frame: 0, scale: [1.014, 1.036] }, ...rest },
+  beat: [9, 18],
+  sway: { ...SWAYS.sobbing, lids },
+});
+
+/** Hearts that pop up before her mouth and fly out, whatever she wears. */
+export const HEARTS: readonly Drawn[] = [
+  { of: 'Heart001', x: -17.3, y: -7.3, scale: [.569, .652], skew: [-12.3, 157.4] },
+  { of: 'Heart001', x: 37.7, y: -2.6, scale: [.513, .598], skew: [32.3, -149.3] },
+  { of: 'Heart001', x: -41.7, y: -15.8, scale: [.514, .599], skew: [-88.3, 91.7] },
+  { of: 'Heart001', x: 16.5, y: -5.1, scale: [.307, .357], skew: [28.8, -151.2] },
+];
+
+define({
+  bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
+  bodyBabynormalwithshoe: costumeBody(normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft'])),
+  bodyBabywatchtensefan: costumeBody(tense(BAREFOOT)),
+  bodyBabywatchtenseshoe: costumeBody(tense(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft', 'footRight', 'footLeft'])),
+  bodyBabysobbingfan: costumeBody(sobbing(BAREFOOT, { lids: { x: 3.3, y: 1.1 } })),
+  bodyBabysobbingshoe: costumeBody(sobbing(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'footRight', 'shoeLeft'], {
+    lids: { x: 2.1, y: 2.2 }, thighRight: { x: 51.1, y: 111 }, thighLeft: { x: -36, y: 111 },
+  })),
+  bodyBabylaughwithfanfinallaugh: costumeBody({
+    layers: [
+      ...HEARTS, 'lids', 'necklace', 'eyes', 'mouth', 'handLeft', 'face', 'earringRight', 'earringLeft', 'handRight', 'forearmRight', 'forearmLeft',
+      'skirt', 'dress', ...ARMS, 'fan', 'shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft',
+    ],
+    rest: { mouth: { frame: 7, scale: [.966, .801] } },
+    beat: [5, 10],
+    sway: SWAYS.laughing,
+  }),
+  bodyBabyhappywithfan: {
+    ...costumeBody({
+      layers: [
+        'necklace', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'handRight', 'handLeft', 'forearmRight', 'forearmLeft',
+        'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs', 'thighRight', 'thighLeft',
+      ],
+      rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: 7 }, forearmRight: { frame: 1 } },
+      sway: SWAYS.happy,
+    }),
+    scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
+  },
+});
+
+const SMALL = { scale: [.145, .111], skew: [-21, -30.4] } as const;
+const GONE = { x: -161, y: -243.3, scale: [.14, .11], skew: [-51, -49.1], alpha: 0 } as const;
+define({
+  Mc_Baloon11: { parts: [{ of: '_93', x: -80, y: -45.2, scale: .871 }] },
+  /** Two hearts, one after the other. */
+  Heart001: {
+    frames: 83,
+    parts: [
+      {
+        of: 'Mc_Baloon11', x: -1, y: .7, ...SMALL, on: [10, 82],
+        filter: { box: [-82, -47, 156, 147], hue: -3, saturation: 19 },
+        glide: {
+          10: 'rest',
+          31: { x: -30.9, y: -42.1, scale: [.26, .2], skew: [-64, -61.3] },
+          51: { x: -100.3, y: -81, scale: [.28, .22], skew: [-46.7, -43.1] },
+          69: { x: -96.8, y: -167.8, scale: [.28, .22], skew: [9.5, 2.6], alpha: .512 },
+          82: GONE,
+        },
+      },
+      {
+        of: 'Mc_Baloon11', x: -1, y: .7, ...SMALL,
+        glide: {
+          20: { x: -50.3, y: -50.6, scale: [.26, .2], skew: [-64, -61.3] },
+          43: { x: -106.6, y: -116.7, scale: [.42, .33], skew: [-1.7, -4.1] },
+          62: { x: -101.5, y: -193.4, scale: [.28, .22], skew: [-11.5, -17.3], alpha: .512 },
+          82: GONE,
+        },
+      },
+    ],
+  },
+});

@@ -1,0 +1,5 @@
+/** Pimsy in her peacock costume. */
+import './pieces.ts';
+import './head.ts';
+import './limbs.ts';
+import './bodies.ts';

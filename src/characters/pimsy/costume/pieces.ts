@@ -1,0 +1,80 @@
+/** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
+import { draw, rectangle } from '../../../kit/drawing.ts';
+import { define, picture } from '../../../library/define.ts';
+import { pad, pressable, prop, untouchable } from '../../../library/props.ts';
+import type { Drawn } from '../../figure.ts';
+
+/** The picture of a feather eye lies on its side; this stands it up. */
+const UPRIGHT = 65.7;
+
+/** A golden feather eye, upright when `turn` is 0. */
+export const eyeAt = (x: number, y: number, scale: number, turn = 0): Drawn =>
+  ({ of: '_134', x, y, scale, turn: UPRIGHT + turn, centred: true });
+
+/** The foot of the fan, where the quills meet, and how far from it the eyes sit. */
+const FOOT = [-1.2, 49] as const;
+const REACH = 90.3;
+const onFan = (turn: number, scale = .393): Drawn => {
+  const angle = (turn * Math.PI) / 180;
+  return eyeAt(FOOT[0] + Math.sin(angle) * REACH, FOOT[1] - 4.3 - Math.cos(angle) * REACH, scale, turn);
+};
+const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
+const BLURRED: Drawn = { ...FEATHERS, filter: { box: [-115, -71, 222, 127], blur: [3, 3] } };
+
+const DRESS_EYES = ([[18, -1.4], [20.2, 17.8], [23.2, 37]] as const).flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);
+const BUTTONS: readonly Drawn[] = [7.7, 23.8, 40].map((y) => ({ of: 'but_1', x: .1, y, scale: 1.799 }));
+const DRESS: readonly Drawn[] = [{ of: '_284', x: -48.4, y: -42.2, scale: .673 }, { of: '_285', x: -35, y: -71.4, scale: .672 }];
+const HEM_EYES = ([[-70, -6.4], [-43, 1.3], [-14.5, 5.4], [14.5, 5.4], [43, 1.3], [70, -6.4]] as const).map(([x, y]) => eyeAt(x, y, .517, -x * .22));
+const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
+/** How much lower the skirt stands than the dress, in the dress's own measure. */
+const LOWER = 95.7;
+const lowered = (part: Drawn): Drawn => ({ ...part, y: (part.y ?? 0) + LOWER });
+
+define({
+  MORPIS: picture('hfttt', { x: -112.7, y: -68.9, scale: .771 }),
+  earrings: picture('fhrfh', { x: -18.9, y: -36.2, scale: [.369, .502] }),
+  but_1: picture('_247', { x: -2.6, y: -2.8, scale: .197 }),
+  tatto: { frames: 2, ...picture('_327', { x: -25, y: -38.9, scale: [.544, .563] }) },
+
+  swimdress01copy2: { parts: [...BUTTONS, ...DRESS_EYES, ...DRESS] },
+  /** From behind. */
+  swimdress01copy: { parts: [{ of: '_284', x: -46.8, y: -41.4, scale: .669 }, { of: '_285', x: -35.4, y: -71, scale: .675 }] },
+  tulle1: { parts: [...HEM_EYES, TULLE] },
+  sleepingdresspatricNECK: { parts: [...HEM_EYES.map(lowered), lowered(TULLE), ...BUTTONS, ...DRESS_EYES, ...DRESS] },
+
+  PEFAN: { parts: [...[-80, -64, -48, 48, 64, 80].map((turn) => onFan(turn)), BLURRED] },
+  PECOCKP: { parts: [eyeAt(-1.2, -.1, .891), { of: '_369_1', x: -4.4, y: 20.5, scale: .45 }] },
+  earrings1: { parts: [{ of: 'earrings', x: 15.1, y: -1.4 }, { of: 'earrings', x: -22.3, y: -.3 }] },
+  tatto2: { parts: [{ of: 'tatto', x: 45.7, y: 2.8 }, { of: 'tatto', x: -45.6, y: 2.5, mirror: true }] },
+});
+
+/** To be taken: in the shop, from the dressing table. */
+define({
+  /** The hair band, in the shop and on her head. */
+  TUTU: prop({
+    shown: [{ of: '_126', x: -93.2, y: -35.9, scale: [.768, .807] }],
+    pad: [-94, -4, 184, 104],
+  }),
+  bracelet: prop({ shown: [{ of: 'dfgd', x: -41.1, y: -42.5, scale: .895 }], pad: [-41, -42, 90, 92] }),
+  PEFANcopy3: prop({ shown: [{ of: 'PEFAN', x: 23.8, y: 20.8, scale: .941, turn: 2.2 }] }),
+  /** Its level decides whether it takes presses: on most bodies it is only worn. */
+  neckless: {
+    frames: 2,
+    scripts: { 0: (me) => me.stop(), 1: (me) => me.stop() },
+    parts: [{ of: draw({ d: rectangle(-42, -29, 88, 70), fill: 'rgba(0,0,0,0.004)' }) }, { of: 'fghjh', x: -42.4, y: -29.4, scale: [.484, .625], on: 0 }],
+  },
+  /** The feathers of the shop, and the fan that is made of them. */
+  PEFANcopy2: {
+    frames: 5,
+    labels: { blank: 4 },
+    scripts: { 0: pressable, 1: untouchable },
+    parts: [
+      { ...pad(-113, -73, 218, 122), on: [0, 3] },
+      ...[-80, -48, -16, 16, 48, 80].map((turn) => ({ ...onFan(turn, .45), on: 2 })),
+      { ...FEATHERS, on: [[0, 0], [2, 2]] },
+      { ...FEATHERS, x: 61.2, y: .3, on: 3 },
+      { of: 'Bitmap5', x: -97.6, y: -52.1, on: [[0, 0], [2, 2]] },
+      { of: draw({ d: 'M-106 44A104 108 0 0 1 102 44Q0 58 -106 44Z', fill: 'rgba(0,0,0,0.4)' }), x: 60.5, y: 6, on: 3 },
+    ],
+  },
+});
