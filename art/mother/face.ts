@@ -1,0 +1,49 @@
+/** The mother's eyes and mouths, in the turned and the front view alike. */
+import { NEAR_EYE } from '../../src/characters/mother/side.ts';
+import { brow, eye, IRIS, mouth, type MouthKind } from '../kit/body.ts';
+import { cut, type Draw } from '../kit/cut.ts';
+import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { placed } from '../kit/placed.ts';
+import type { PictureId } from '../list.ts';
+import { BROW, LASH, LIDS, SKIN_TONE } from './look.ts';
+
+/** The eye on the picture's left, about its middle, with every lid. */
+function eyes(ink: Ink): string {
+  const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.brown, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin: SKIN_TONE, tilt: 3 };
+  const shade = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]]);
+  const lid = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
+  return part('socket', `<path d="${shade}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
+    eye(ink, 'open', 0, 0, 1, look) +
+    eye(ink, 'half', 0, 0, 1, { ...look, lid: .36, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
+    part('closed', `<path d="${lid}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
+      eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' })) +
+    brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +
+    part('worried-brow', brow('worried', -2, -27, 1, { col: BROW, w: 11, th: 2.8, arch: 2, rot: -22 }));
+}
+
+const inEye = (id: '_68' | '_69' | '_70' | '_71' | '_72' | '_73') => placed('mom_eye_01downRightside', id);
+cut(eyes, {
+  _71: { show: ['socket'], at: inEye('_71') },
+  _68: { show: ['open'], hide: ['open-iris'], at: inEye('_68') },
+  _69: { show: ['half'], hide: ['half-iris'], at: inEye('_69') },
+  _70: { show: ['closed'], at: inEye('_70') },
+  _73: { show: ['open-iris'], at: inEye('_73') },
+  _72: { show: ['brow'], at: inEye('_72') },
+}, NEAR_EYE);
+
+/** At rest she smiles with closed lips. */
+function smile(ink: Ink): string {
+  const { lip, deep } = SKIN_TONE;
+  const upper: Point[] = [[-17, -5], [-9, -3.2], [-3.4, -3.2], [0, -2], [3.4, -3.2], [9, -3.2], [17, -5]];
+  const lower: Point[] = [[11, 3.4], [5, 7.4], [0, 8.4], [-5, 7.4], [-11, 3.4]];
+  const between: Point[] = [[-17.5, -5.4], [-9, .8], [0, 2.8], [9, .8], [17.5, -5.4]];
+  return part('smile', ink.glow(-18, -5, 4, 3.4, deep, .34) + ink.glow(18, -5, 4, 3.4, deep, .34) +
+    `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
+    `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55), place(0, 4, 0, .94));
+}
+
+const lips = (kind: MouthKind, size: number) => (ink: Ink): string => mouth(ink, kind, 0, 4, size, SKIN_TONE);
+const MOUTHS = {
+  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', .9), _58: lips('warm', 1.05), _113: lips('laugh', .86), _179: lips('tense', .95),
+} satisfies { [id in PictureId]?: Draw };
+for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });

@@ -1,0 +1,112 @@
+/** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
+import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, taper } from '../kit/ink.ts';
+import { HAIR, SKIN, skinPiece, strand } from '../kit/body.ts';
+import { bow } from '../pimsy/plain.ts';
+
+export const SKIN_TONE = SKIN.peach;
+export const HAIR_TONE = HAIR.chestnut;
+export const LASH = '#43221a';
+export const BROW = '#5b3220';
+export const LIDS = '#f2a3a0';
+const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
+const SHOE: Cloth = { hi: '#ff7a86', a: '#d8334c', b: '#a81a36', d: '#6d0d22' };
+const TRIM = '#fff3d6';
+const DOT = '#ffeaa0';
+
+/** Short bright streaks that run away from the parting. */
+export const streaks = (parting: Point, at: readonly (readonly [x: number, y: number, long: number, thick?: number])[], colour: string, width = 4.6, opacity = .5): string =>
+  at.map(([x, y, long, thick = 1]) => {
+    const [dx, dy] = [x - parting[0], y - parting[1]];
+    const away = Math.hypot(dx, dy);
+    const [u, v] = [dx / away, dy / away];
+    const bend = long * .08 * Math.sign(dx);
+    return strand([[x - u * long / 2, y - v * long / 2], [x + v * bend, y - u * bend], [x + u * long / 2, y + v * long / 2]], width * thick, colour, opacity);
+  }).join('');
+
+/** `turn` is how far neckline, bow and folds have moved to the side to which she is turned. */
+export function dress(ink: Ink, turn = 0): string {
+  const side: Point[] = [
+    [27, 61], [40, 58], [48, 66], [46, 92], [42, 122], [34, 157], [39, 184], [54, 222], [66, 278],
+    [78, 336], [82, 358], [70, 367], [56, 362], [42, 371], [27, 366], [13, 373],
+  ];
+  const neckline: Point[] = [[-17 + turn * .6, 79], [turn * .8, 84], [17 + turn * .6, 79]];
+  const outline = smooth([...neckline, ...side, [0, 369], ...flip(side).reverse()]);
+  const dots: string[] = [];
+  for (let row = 0; row < 12; row++) {
+    for (let column = -4; column <= 4; column++) {
+      const y = 100 + row * 24 - column * column * .5;
+      const wide = .7 + .42 * Math.max(0, (y - 156) / 200);
+      dots.push(`<circle cx="${short(turn * .7 + (column * 22 + (row % 2) * 11) * wide)}" cy="${short(y + (column % 2) * 2)}" r="3" fill="${DOT}" opacity=".7"/>`);
+    }
+  }
+  const fold = (width: number, colour: string) => ([x0, y0, x1, y1]: readonly number[]) =>
+    strand([[x0! + turn, y0!], [(x0! + x1!) / 2 + turn * .8, (y0! + y1!) / 2], [x1! + turn * .5, y1!]], width, colour, .5);
+  const folds = `<g filter="${ink.blur(2.4)}">` +
+    [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.d)).join('') +
+    [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.hi)).join('') + '</g>';
+  const belt = smooth([[-35.4, 150, 'c'], [0, 155], [35.4, 150, 'c'], [35.6, 161, 'c'], [0, 166], [-35.6, 161, 'c']]);
+  return part('dress',
+    ink.soft(outline, { fill: ink.linear(0, 60, 0, 372, [RED.a, RED.a, RED.b]), edge: RED.d, ew: 12, eb: 5, eo: .6 },
+      ink.glow(-16 + turn, 108, 22, 26, RED.hi, .6) + ink.glow(16 + turn, 108, 22, 26, RED.hi, .5) + folds + dots.join('')) +
+    `<path d="${taper([[-27, 62], ...neckline, [27, 62]], () => 4.4, 24)}" fill="${TRIM}"/>` +
+    ink.soft(belt, { fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']), edge: '#a86a14', ew: 3, eb: 1.2, eo: .5 }) +
+    bow(ink, 'belt-bow', turn * 1.1, 158, 0, .5));
+}
+
+/** Skin under chin and neckline; the dress lies over its lower end. */
+export const chest = (ink: Ink, turn = 0): string => {
+  const skin = SKIN_TONE;
+  return ink.soft(
+    smooth([[-12 + turn, 6], [12 + turn, 6], [12.4 + turn * .8, 34], [17 + turn * .4, 49], [44, 60], [34, 78], [0, 92], [-34, 78], [-44, 60], [-17 + turn * .4, 49], [-12.4 + turn * .8, 34]]),
+    { fill: ink.linear(0, 26, 0, 70, [skin.sh, skin.base, skin.hi]), edge: skin.deep, ew: 7, eb: 2.6, eo: .36 },
+    `<ellipse cx="${turn}" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`,
+  );
+};
+
+/** The neck alone; it melts into the chest, which shows the same neck beneath. */
+export const neck = (ink: Ink, turn = 0): string => {
+  const column = smooth([[-12 + turn, 2], [12 + turn, 2], [12.4 + turn * .8, 34], [15 + turn * .5, 46], [0, 50], [-15 + turn * .5, 46], [-12.4 + turn * .8, 34]]);
+  return part('neck', `<g clip-path="${ink.clip(column)}"><g mask="${ink.fade(44, 28)}">${chest(ink, turn)}</g></g>`);
+};
+
+/** Degrees of a limb that hangs from one joint to the next, and its length. */
+const hanging = ([x0, y0]: Point, [x1, y1]: Point): readonly [turn: number, long: number] =>
+  [-Math.atan2(x1 - x0, y1 - y0) * 180 / Math.PI, Math.hypot(x1 - x0, y1 - y0)];
+
+export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point): string {
+  const [turn, long] = hanging(shoulder, elbow);
+  const sleeve = smooth([[-13, -10], [0, -16], [13, -10], [17, 8], [17, 30], [8, 34], [0, 33], [-8, 34], [-17, 30], [-17, 8]]);
+  return part(name,
+    skinPiece(ink, SKIN_TONE, `${name}-skin`, 0, 0, 0, long, [13, 12.6, 11.2, 10.2]) +
+    ink.soft(sleeve, { fill: ink.linear(-16, 0, 16, 0, [RED.b, RED.a, RED.hi, RED.a, RED.b]), edge: RED.d, ew: 7, eb: 3, eo: .5 },
+      [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 24], [9, -6]].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="2.9" fill="${DOT}" opacity=".7"/>`).join('') +
+      `<path d="${taper([[-18, 31], [0, 33.5], [18, 31]], () => 3.4, 12)}" fill="${TRIM}"/>`),
+    place(shoulder[0], shoulder[1], turn));
+}
+
+export function forearm(ink: Ink, name: string, elbow: Point, wrist: Point): string {
+  const [turn, long] = hanging(elbow, wrist);
+  return skinPiece(ink, SKIN_TONE, name, elbow[0], elbow[1], turn, long, [10, 11, 9.4, 7.4, 6.6]);
+}
+
+export const thigh = (ink: Ink, name: string, hip: Point, knee: Point): string => {
+  const [turn, long] = hanging(hip, knee);
+  return skinPiece(ink, SKIN_TONE, name, hip[0], hip[1], turn, long, [23, 21, 17.4, 15]);
+};
+
+/** From the knee down, with the shoe; `toe` turns the shoe outward. The knee melts into the thigh. */
+export function shin(ink: Ink, name: string, knee: Point, turn: number, toe: number, mirror = 1): string {
+  const skin = SKIN_TONE;
+  const kneecap = ink.glow(0, 8, 9, 11, skin.hi, .7) +
+    `<path d="${taper([[-6.6, 15], [0, 18], [6.6, 15]], lens(2.2), 12)}" fill="${skin.deep}" opacity=".35" filter="${ink.blur(.8)}"/>`;
+  const shoe = smooth([[-8, -4], [0, -1], [8, -4], [11, 6], [13, 18], [9, 27], [0, 29], [-9, 27], [-13, 18], [-11, 6]]);
+  const instep = smooth([[-7.4, -9], [0, -12], [7.4, -9], [8.6, 2], [7, 11], [0, 14.5], [-7, 11], [-8.6, 2]]);
+  return part(name,
+    skinPiece(ink, skin, `${name}-calf`, 0, 0, 0, 164, [[14.2, 14.2], [13.2, 13.6], [15.6, 14], [15.6, 13.6], [12, 11.8], [8.6, 9], [7.4, 7.4]], { melt: true, inner: kneecap }) +
+    group(
+      ink.soft(shoe, { fill: ink.oval(-1, 12, 16, 20, [SHOE.hi, SHOE.a, SHOE.b]), edge: SHOE.d, ew: 6, eb: 2.2, eo: .55 }) +
+      `<path d="${instep}" fill="${ink.linear(0, -12, 0, 14, [[0, skin.base, 0], [.25, skin.base], [1, skin.sh]])}"/>` +
+      bow(ink, `${name}-bow`, 0, 16.5, 0, .3),
+      place(0, 161, toe, 1.28, 1.16)),
+    place(knee[0], knee[1], turn, mirror, 1));
+}
