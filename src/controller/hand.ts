@@ -25,7 +25,7 @@ type CarryingRow = HintHand<LevelStage, Labels>['carrying'][number];
 
 function fits(stage: LevelStage, row: CarryingRow): boolean {
   const isItem = game.dragObject === stage.Dobject;
-  return (isItem ? isOpen : isAsked)(stage, row) && [row.load].flat().some((load) => carries(stage, load));
+  return carries(stage, row.load) && (isItem ? isOpen : isAsked)(stage, row);
 }
 
 function point(stage: LevelStage, row: number | Pointing<LevelStage>): void {

@@ -17,14 +17,17 @@ export type Proxy = 'Dbaby' | 'Dmom' | 'Dboth' | 'Dchar';
 /** An item, shown by `Dobject` at that label, or a proxy that shows people. */
 export type Load<L extends Labels> = L['item'] | Proxy;
 
-export interface Effects<S extends LevelStage> {
+/** Spots that take presses from now on, or no longer. */
+export interface Spots<S extends LevelStage> {
+  opens?: readonly Child<S>[];
+  closes?: readonly Child<S>[];
+}
+
+export interface Effects<S extends LevelStage> extends Spots<S> {
   /** Figures and props go to a state, by label or frame, and stay there. */
   go?: { readonly [name in Child<S>]?: string | number };
   show?: readonly Child<S>[];
   hide?: readonly Child<S>[];
-  /** Spots that take presses from now on, or no longer. */
-  opens?: readonly Child<S>[];
-  closes?: readonly Child<S>[];
   /** Pimsy's patience starts anew. */
   calms?: true;
   /** Whatever else happens, last of all but the next request. */
@@ -61,11 +64,9 @@ export interface Tap<S extends LevelStage, L extends Labels> extends Asked<L>, E
 type Press<S> = Child<S> | HitArea;
 
 /** Where the hint hand points, as a frame of its clip, and what comes with it. */
-export interface Pointing<S extends LevelStage> {
+export interface Pointing<S extends LevelStage> extends Spots<S> {
   /** Left out: the hand stays where it is. */
   at?: number;
-  opens?: readonly Child<S>[];
-  closes?: readonly Child<S>[];
   hide?: readonly Child<S>[];
   /** The friend who waits, and grows impatient. */
   friend?: Child<S>;
@@ -79,7 +80,7 @@ export interface HintHand<S extends LevelStage, L extends Labels> {
   mhint?: { readonly [label in L['mhint']]?: number | Pointing<S> };
   ohint?: { readonly [label in L['ohint']]?: number | Pointing<S> };
   /** To the place where the load belongs. */
-  carrying: readonly (Asked<L> & Pointing<S> & { load: Load<L> | readonly Load<L>[] })[];
+  carrying: readonly (Asked<L> & Pointing<S> & { load: Load<L> })[];
 }
 
 /** Requests that are drawn at random, one at a time. */

@@ -6,7 +6,7 @@ import type { PointerInput } from '../kit/display.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { checkComplete } from './demands.ts';
 import { showHint, showMHint, showOHint } from './hints.ts';
-import { presentLevel, type Asked, type Drop, type Effects, type Load, type Pick, type Proxy, type Tap } from './levels.ts';
+import { presentLevel, type Asked, type Drop, type Effects, type Load, type Pick, type Proxy, type Spots, type Tap } from './levels.ts';
 import type { Labels } from './labels.ts';
 import { child, type LevelStage } from './stages.ts';
 import { game } from './state.ts';
@@ -21,12 +21,14 @@ export function onMouseDown(press: PointerInput): void {
   }
   if (game.dragObject) return;
 
-  const pick = picks.find((rule) => [rule.press].flat().includes(press.name as never) && isOpen(stage, rule));
+  const pick = picks.find((rule) => pressedOf(rule).includes(press.name) && isOpen(stage, rule));
   if (pick) return pickUp(stage, pick, press);
 
   const tap = taps.find((rule) => rule.press === press.name && (isOpen(stage, rule) || !bubbleOf(rule)));
   if (tap && (!tap.on || tap.on(stage)?.hitTest(press.x, press.y))) answer(stage, tap);
 }
+
+const pressedOf = ({ press }: Pick<LevelStage, Labels>): readonly string[] => (typeof press === 'string' ? [press] : press);
 
 type Bubbles = 'hint' | 'mhint' | 'ohint';
 
@@ -63,13 +65,11 @@ function pickUp(stage: LevelStage, rule: Pick<LevelStage, Labels>, press: Pointe
   attachDragObject(proxy, source ? child(stage, source) : null, press);
   proxy.gotoAndStop(people ? rule.as ?? 0 : rule.carry);
   apply(stage, rule);
-  rule.then?.(stage);
 }
 
 function putDown(stage: LevelStage, rule: Drop<LevelStage, Labels>): void {
   closeBubble(stage, rule);
   apply(stage, rule);
-  rule.then?.(stage);
   removeDragObject();
   if (rule.counts) {
     game.busy = false;
@@ -81,7 +81,6 @@ function putDown(stage: LevelStage, rule: Drop<LevelStage, Labels>): void {
 function answer(stage: LevelStage, rule: Tap<LevelStage, Labels>): void {
   closeBubble(stage, rule);
   apply(stage, rule);
-  rule.then?.(stage);
   ask(rule.next);
 }
 
@@ -96,17 +95,20 @@ function closeBubble(stage: LevelStage, asked: Asked): void {
   stage.hand.gotoAndStop(0);
 }
 
-function apply(stage: LevelStage, { go, show, hide, opens, closes, calms }: Effects<LevelStage>): void {
+function apply(stage: LevelStage, { go = {}, show = [], hide = [], opens, closes, calms, then }: Effects<LevelStage>): void {
   setSpots(stage, { opens, closes });
-  for (const name of show ?? []) child(stage, name).visible = true;
-  for (const name of hide ?? []) child(stage, name).visible = false;
-  for (const [name, state] of Object.entries(go ?? {})) child(stage, name).gotoAndStop(state as string | number);
+  for (const name of show) child(stage, name).visible = true;
+  for (const name of hide) child(stage, name).visible = false;
+  for (const [name, state] of Object.entries(go)) child(stage, name).gotoAndStop(state as string | number);
   if (calms) game.responseTime = 0;
+  then?.(stage);
 }
 
-export function setSpots(stage: LevelStage, { opens, closes }: { opens?: readonly string[] | undefined; closes?: readonly string[] | undefined }): void {
-  if (opens) for (const name of opens) child(stage, name).mouseEnabled = true;
-  if (closes) for (const name of closes) child(stage, name).mouseEnabled = false;
+const none: readonly never[] = [];
+
+export function setSpots(stage: LevelStage, { opens = none, closes = none }: Spots<LevelStage>): void {
+  for (const name of opens) child(stage, name).mouseEnabled = true;
+  for (const name of closes) child(stage, name).mouseEnabled = false;
 }
 
 function ask(next: Asked | undefined): void {
