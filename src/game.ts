@@ -6,3 +6,7 @@ import './characters/pimsy/index.ts';
 import './characters/pimsy/costume/index.ts';
 import './characters/mother/index.ts';
 import './levels/level1/pimsy-home/index.ts';
+import './levels/level1/level.ts';
+import './levels/level2/level.ts';
+import './levels/level3/level.ts';
+import './levels/level4/level.ts';

@@ -2,9 +2,9 @@
 import { moveTo, showHint, showMHint } from '../../controller/hints.ts';
 import type { Level1Labels } from '../../controller/labels.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { pressable, spots, step1, type Step1 } from '../../controller/stages.ts';
+import { pressable, type Step1 } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
-import { playSound, stopSound } from '../../shell/sounds.ts';
+import { stopSound } from '../../shell/sounds.ts';
 import { hand } from './hand.ts';
 import { drops, picks, taps } from './rules.ts';
 import { nameItem } from './item-names.ts';
@@ -69,30 +69,3 @@ defineLevel<Step1, Level1Labels>(1, {
   pointerMoved: nameItem,
   left: () => stopSound(sounds.mallSND),
 });
-
-/** The view has opened on the shop. */
-export function setScreen(): void {
-  const stage = step1();
-  if (stage.currentLabel !== 'lastplay') return;
-  stage.mouseEnabled = true;
-
-  pressable(stage, 'mom3', 'pimsy3', 'mom4', 'pimsy4', 'shopbag', 'shopbag1', 'cashier');
-  pressable(stage, 'drag_elephantCost', 'drag_lionCost', 'drag_top', 'drag_necklase', 'drag_peckneck', 'drag_earring', 'drag_braclet', 'drag_tulle');
-  pressable(stage, 'drag_band_1', 'drag_band_2', 'drag_band_3', 'drag_band_4', 'drag_feather_1', 'drag_feather_2', 'drag_feather_3', 'drag_feather_4');
-  pressable(stage.mom2, 'mhit');
-  pressable(stage.pimsy2, 'pimsyhit');
-  spots(stage, 'dropmom3', 'droppimsy3', 'dropmom4', 'droplion', 'pickbag', 'dropbag');
-  // It may lie over the very thing that it names.
-  stage.tool.mouseEnabled = false;
-
-  for (const figure of [stage.mom3, stage.pimsy3, stage.mom4, stage.pimsy4]) figure.gotoAndStop('blank');
-  stage.shopbag.visible = stage.shopbag1.visible = false;
-
-  game.isClickable = game.startHint = false;
-  game.currentBaby = stage.pimsy2;
-  game.responseTime = 0;
-  game.busy = true;
-  showMHint('h_asklist');
-  stopSound(sounds.mallSND);
-  sounds.mallSND = playSound('MallSound', true);
-}

@@ -2,10 +2,10 @@
  * What a press does in level 1, by what the bubbles ask for: `hint` is Pimsy's, `mhint` her mother's.
  * What happens between two requests is played by the figures, which ask for the next one at the end.
  */
-import { moveTo } from '../../controller/hints.ts';
+import { moveTo, showMHint } from '../../controller/hints.ts';
 import type { Level1Labels } from '../../controller/labels.ts';
 import type { Drop, Pick, Tap } from '../../controller/levels.ts';
-import type { Step1 } from '../../controller/stages.ts';
+import { blank, hide, pressable, spots, step1, type Step1 } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
 
@@ -131,3 +131,30 @@ export const taps: readonly Tap<Step1, Level1Labels>[] = [
   { mhint: 'h_asklist', press: 'mhit', go: { mom2: 'removelist' } },
   { mhint: 'h_askcash', press: 'mom4', go: { mom4: 'blank', cashier: 'takecard' } },
 ];
+
+/** The view has opened on the shop. */
+export function setScreen(): void {
+  const stage = step1();
+  if (stage.currentLabel !== 'lastplay') return;
+  stage.mouseEnabled = true;
+
+  pressable(stage, 'mom3', 'pimsy3', 'mom4', 'pimsy4', 'shopbag', 'shopbag1', 'cashier');
+  pressable(stage, 'drag_elephantCost', 'drag_lionCost', 'drag_top', 'drag_necklase', 'drag_peckneck', 'drag_earring', 'drag_braclet', 'drag_tulle');
+  pressable(stage, 'drag_band_1', 'drag_band_2', 'drag_band_3', 'drag_band_4', 'drag_feather_1', 'drag_feather_2', 'drag_feather_3', 'drag_feather_4');
+  pressable(stage.mom2, 'mhit');
+  pressable(stage.pimsy2, 'pimsyhit');
+  spots(stage, 'dropmom3', 'droppimsy3', 'dropmom4', 'droplion', 'pickbag', 'dropbag');
+  // It may lie over the very thing that it names.
+  stage.tool.mouseEnabled = false;
+
+  blank(stage, 'mom3', 'pimsy3', 'mom4', 'pimsy4');
+  hide(stage, 'shopbag', 'shopbag1');
+
+  game.isClickable = game.startHint = false;
+  game.currentBaby = stage.pimsy2;
+  game.responseTime = 0;
+  game.busy = true;
+  showMHint('h_asklist');
+  stopSound(sounds.mallSND);
+  sounds.mallSND = playSound('MallSound', true);
+}
