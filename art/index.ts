@@ -5,4 +5,6 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/front.ts'),
   () => import('./pimsy/side.ts'),
   () => import('./pimsy/costume/pictures.ts'),
+  () => import('./scenes/home.ts'),
+  () => import('./screens/index.ts'),
 ];

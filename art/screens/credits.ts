@@ -1,0 +1,50 @@
+/** The credits: everybody whose work is in the game, in one picture. */
+import { single } from '../kit/cut.ts';
+import { group, type Ink, place } from '../kit/ink.ts';
+import { box, cast, heart, shape } from '../kit/solid.ts';
+import { pimsyCostume } from '../pimsy/costume.ts';
+import { goldWords, plainWords } from './words.ts';
+
+/** A line of thanks, and whose work it is, as their licences ask. */
+const THANKS: readonly (readonly [forWhat: string, ...whose: string[]])[] = [
+  [
+    'The instruments in our music',
+    'MuseScore General SoundFont © 2018–2021 S. Christian Collins',
+    'Fluid R3 SoundFont © 2000–2002, 2008 Frank Wen',
+    'Mono version © 2014–2017 Michael Cowgill',
+    'Temple blocks © 2002 Ethan Winer',
+    'Cymbals © 2016 Michael Schorsch',
+    'MIT License',
+  ],
+  [
+    'The letters that you read',
+    'Fredoka © 2016 The Fredoka Project Authors',
+    'Pacifico © 2018 The Pacifico Project Authors',
+    'SIL Open Font License, Version 1.1',
+  ],
+];
+
+function credits(ink: Ink): string {
+  const hearts = Array.from({ length: 26 }, (_, i) => {
+    const [x, y] = [800 * ((i * .7548777 + .1) % 1), 480 * ((i * .5698403 + .05) % 1)];
+    return group(shape(heart(0, 0, 13 + (i % 4) * 5), '#fff', .3), place(x, y, (i * 53) % 50 - 25));
+  }).join('');
+  const paper = box(206, 104, 444, 340, 28);
+  let y = 122;
+  const texts = THANKS.map(([forWhat, ...whose]) => {
+    y += 28;
+    const title = plainWords(forWhat, 428, y, '#e2417f', { size: 15, bold: 40 });
+    const names = whose.map((line) => plainWords(line, 428, (y += 20.5), '#3b2a6e', { size: 9.6 }));
+    y += 16;
+    return title + names.join('');
+  }).join('');
+  return `<rect width="800" height="480" fill="${ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])}"/>` + hearts +
+    ink.glow(400, 250, 420, 260, '#fffbe8', .8) +
+    cast(ink, paper, 0, 8, 7, .28, '#7a2a70') + shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
+    ink.soft(box(215, 113, 426, 322, 20), { fill: ink.linear(0, 113, 0, 435, ['#fffdf6', '#fdf1e8']), edge: '#d9a98a', ew: 10, eb: 4, eo: .35 }) +
+    texts + goldWords(ink, 'Thank you!', 400, 78, { size: 44, bold: 60, turn: -2 }) +
+    `<ellipse cx="112" cy="436" rx="76" ry="11" fill="${ink.oval(112, 436, 76, 11, [[0, '#7a2a70', .4], [1, '#7a2a70', 0]])}"/>` +
+    group(pimsyCostume(ink), place(112, 307, 0, .61));
+}
+
+single({ credit_screen800X480: credits });

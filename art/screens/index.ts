@@ -1,0 +1,3 @@
+import './credits.ts';
+import './small.ts';
+import './win.ts';
