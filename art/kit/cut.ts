@@ -13,7 +13,7 @@
  *
  * `at` is written as in the clip (a list goes from the outer clip to the picture), so what is drawn in place
  * comes out right by construction; the third argument of `cut` says how the figure itself stands in that clip.
- * Single things draw in the picture's own pixels, or through a box: `single({ _54: remote, _55: [lamp, [600, 20, 80, 90]] })`.
+ * Single things draw in the picture's own pixels, or through a box or place: `single({ _54: remote, _55: [lamp, [600, 20, 80, 90]] })`.
  * Sizes follow art/list.ts; only where it has none, `size: [width, height]` is given.
  * Add the module to art/index.ts, then look: `npx tsx art/build.ts _10 _11` (or a word such as `pimsy/plain`).
  */
@@ -65,16 +65,22 @@ export function cut(figure: Draw, table: { readonly [id in PictureId]?: Cut }, s
   }
 }
 
-export function single(table: { readonly [id in PictureId]?: Draw | readonly [Draw, Box] | readonly [Draw, Box | null, Size] }): void {
-  for (const [id, entry] of Object.entries(table) as [PictureId, Draw | [Draw, Box | null, Size?]][]) {
-    const [draw, box, open] = typeof entry === 'function' ? [entry] : entry;
+/** A drawing in the picture's own pixels, or with the box or place through which it is seen, and its size if the list has none. */
+export type Single = Draw | readonly [draw: Draw, where?: Box | At | null, size?: Size];
+
+export function single(table: { readonly [id in PictureId]?: Single }): void {
+  for (const [id, entry] of Object.entries(table) as [PictureId, Single][]) {
+    const [draw, where, open] = typeof entry === 'function' ? [entry] : entry;
     announce(id, () => {
       const ink = new Ink();
       const size = sizeOf(id, open);
-      return picture(ink, draw(ink), size, window({ box: box ?? [0, 0, ...size] }, size));
+      const seen: Cut = !where ? { box: [0, 0, ...size] } : isBox(where) ? { box: where } : { at: where };
+      return picture(ink, draw(ink), size, window(seen, size));
     });
   }
 }
+
+const isBox = (where: Box | At): where is Box => Array.isArray(where);
 
 function announce(id: PictureId, make: () => string): void {
   if (makers.has(id)) throw new Error(`Picture ${id} is drawn twice`);

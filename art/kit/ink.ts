@@ -220,6 +220,9 @@ export class Ink {
 export const part = (name: string, inner: string, transform = ''): string =>
   `<g id="${name}"${transform && ` transform="${transform}"`}>${inner}</g>`;
 
+/** The same, put together from pieces, back to front. */
+export const whole = (name: string, ...pieces: readonly string[]): string => part(name, pieces.join(''));
+
 export const group = (inner: string, transform = ''): string =>
   `<g${transform && ` transform="${transform}"`}>${inner}</g>`;
 
