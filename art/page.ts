@@ -50,8 +50,8 @@ const pause: PagePicture = {
       }).join(' ')}Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
     [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]
       .map(([x, y, r], i) => star(ink, x!, y!, r!, i % 2 ? lilac : gold)).join('') +
-    group(pimsyCostume(ink), place(620, 440, 0, 1.55)) +
-    playButton(ink, 1060, 470, 1.25),
+    group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
+    playButton(ink, 1020, 420, 1.15),
 };
 
 /** A phone lying on its side, 0,0 in its middle. */
@@ -64,14 +64,12 @@ const phone = (ink: Ink, screen: string, transform: string): string => group(
 );
 
 const portrait: PagePicture = {
-  size: [900, 900],
-  draw: (ink) => {
-    const arrow: Point[] = [[250, 250], [330, 150], [470, 110], [600, 150], [668, 236]];
-    return `<g opacity=".35">${phone(ink, '', place(250, 520, -90))}</g>` +
-      phone(ink, ink.glow(0, 90, 190, 60, '#c9b2ff', .9) + group(pimsyCostume(ink), place(0, 10, 0, .46)), place(540, 610, 0, 1.12)) +
-      `<path d="${smooth(arrow, false)}" fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
-      `<path d="M704 290L612 262L700 196Z" fill="#ff86b8" stroke="#ff86b8" stroke-width="18" stroke-linejoin="round"/>`;
-  },
+  size: [760, 720],
+  draw: (ink) =>
+    `<g opacity=".35">${phone(ink, '', place(170, 450, -90))}</g>` +
+    phone(ink, ink.glow(0, 90, 190, 60, '#c9b2ff', .9) + group(pimsyCostume(ink), place(0, 6, 0, .46)), place(460, 540, 0, 1.12)) +
+    `<path d="${smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)}" fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
+    `<path d="M624 214L532 186L620 120Z" fill="#ff86b8" stroke="#ff86b8" stroke-width="18" stroke-linejoin="round"/>`,
 };
 
 const PICTURES: Record<string, PagePicture> = { 'preloader_pimsy.png': preloader, 'Bg_Pause.jpg': pause, 'portrait.png': portrait };

@@ -15,11 +15,14 @@ export interface Loop {
 }
 
 interface Recording {
-  buffer: AudioBuffer;
+  /** Music is unpacked only while it plays: all tunes at once would fill a small tablet's memory. */
+  unpack(): AudioBuffer | Promise<AudioBuffer>;
   loop: Loop | undefined;
   playing: Playing[];
 }
 
+/** Bytes from which on a recording counts as music. */
+const MUSIC = 200_000;
 /** So many of one sound at a time; one more takes the place of the one that has played least. */
 const CHANNELS = 8;
 const FADE = 0.02;
@@ -51,7 +54,9 @@ export class SoundPlayer {
 
   async register(id: string, data: ArrayBuffer, loop?: Loop): Promise<void> {
     if (!this.context) return;
-    this.recordings.set(id, { buffer: await this.context.decodeAudioData(data), loop, playing: [] });
+    const { context } = this;
+    const buffer = data.byteLength < MUSIC ? await context.decodeAudioData(data) : null;
+    this.recordings.set(id, { unpack: () => buffer ?? context.decodeAudioData(data.slice(0)), loop, playing: [] });
   }
 
   /** Always gives a sound; that of an unknown id is silent. */
@@ -75,9 +80,10 @@ export class SoundPlayer {
 }
 
 class Playing implements Sound {
-  private readonly source: AudioBufferSourceNode;
   private readonly gain: GainNode;
-  private readonly startedAt: number;
+  private source: AudioBufferSourceNode | null = null;
+  private startedAt = Infinity;
+  private length = 1;
 
   constructor(
     private readonly context: BaseAudioContext,
@@ -85,24 +91,31 @@ class Playing implements Sound {
     private readonly recording: Recording,
     repeat: boolean,
   ) {
-    const { buffer, loop = { start: 0, length: buffer.duration }, playing } = recording;
-    this.startedAt = context.currentTime;
     this.gain = context.createGain();
     this.gain.connect(output);
-    this.source = context.createBufferSource();
-    this.source.buffer = buffer;
-    this.source.connect(this.gain);
-    this.source.onended = () => {
+    recording.playing.push(this);
+    const buffer = recording.unpack();
+    if (buffer instanceof Promise) buffer.then((unpacked) => this.start(unpacked, repeat), () => this.stop());
+    else this.start(buffer, repeat);
+  }
+
+  private start(buffer: AudioBuffer, repeat: boolean): void {
+    const { loop = { start: 0, length: buffer.duration }, playing } = this.recording;
+    if (!playing.includes(this)) return;
+    const source = (this.source = this.context.createBufferSource());
+    source.buffer = buffer;
+    source.connect(this.gain);
+    source.onended = () => {
       this.stop();
       this.gain.disconnect();
     };
-    if (repeat) {
-      this.source.loop = true;
-      this.source.loopStart = loop.start;
-      this.source.loopEnd = loop.start + loop.length;
-      this.source.start(0, loop.start);
-    } else this.source.start(0, loop.start, loop.length);
-    playing.push(this);
+    source.loop = repeat;
+    source.loopStart = loop.start;
+    source.loopEnd = loop.start + loop.length;
+    if (repeat) source.start(0, loop.start);
+    else source.start(0, loop.start, loop.length);
+    this.startedAt = this.context.currentTime;
+    this.length = loop.length;
   }
 
   get volume(): number {
@@ -115,8 +128,7 @@ class Playing implements Sound {
 
   /** Seconds into the sound; a repeating one starts over each time. */
   get position(): number {
-    const { loop, buffer } = this.recording;
-    return (this.context.currentTime - this.startedAt) % (loop?.length ?? buffer.duration);
+    return Math.max(0, this.context.currentTime - this.startedAt) % this.length;
   }
 
   stop(): void {
@@ -127,7 +139,7 @@ class Playing implements Sound {
     // Cut off at once it would click.
     const now = this.context.currentTime;
     this.gain.gain.setTargetAtTime(0, now, FADE / 4);
-    this.source.stop(now + FADE);
+    this.source?.stop(now + FADE);
   }
 }
 
