@@ -1,11 +1,12 @@
 /** Pimsy's mother, turned a little to the picture's right. Drawn in the measure of her bodies, joint by joint. */
-import '../../src/characters/mother/side.ts';
+import '../../src/levels/level1/mother-home/index.ts';
 import { hand, lock, nose, strand } from '../kit/body.ts';
 import { plate } from '../kit/heads.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { group, part, place, smooth, type Ink, type Point } from '../kit/ink.ts';
+import { drawHand, HANDS } from './hands.ts';
 import { chest, dress, forearm, HAIR_TONE, neck, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
 
 const SIZE = .84;
@@ -103,3 +104,9 @@ cut(motherSide, {
   _56: { show: ['near-thigh'], at: at('_56') },
   _57: { show: ['near-shin'], at: at('_57') },
 });
+
+/** Hands that only some bodies show, drawn where these hold them. */
+const held = (pose: keyof typeof HANDS, wrist: Point, turn: number, mirror = 1) => (ink: Ink): string =>
+  drawHand(ink, pose, SKIN_TONE, HANDS[pose], place(wrist[0], wrist[1], turn, 1.12 * SIZE * mirror, 1.12 * SIZE));
+cut(held('open', [99.6, -22.9], -118), { _138: { at: placed('momcomenormaltalk', '_138') } });
+cut(held('thinking', [65.5, -71], 128, -1), { _139: { at: placed('momthink', '_139') } });

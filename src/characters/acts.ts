@@ -4,6 +4,7 @@
  *   act(figure, { frames: 72, layers, poses: { 11: OUT, 23: 'rest' }, looks: { mouth: { 5: 1, 11: 0 } } })
  */
 import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
+import type { ClipPart } from '../library/define.ts';
 import type { SymbolName } from '../library/names.ts';
 import { turningPoint, type Body, type Drawn, type Figure, type Sway } from './figure.ts';
 
@@ -18,27 +19,29 @@ export interface Act<Name extends string> extends Pick<Body<Name>, 'layers' | 'r
   poses?: Readonly<Record<number, Pose<Name> | 'rest'>>;
   /** By the frame from which it is seen. */
   looks?: { readonly [part in Name]?: Readonly<Record<number, Look>> };
+  /** What lies before the figure and doesn't move with it. */
+  front?: readonly ClipPart[];
 }
 
 export function act<Name extends string>(
-  figure: Figure<Name>, { frames, layers, rest = {}, poses = {}, looks = {} }: Act<NoInfer<Name>>,
+  figure: Omit<Figure<Name>, 'head'> & { head: readonly string[] }, { frames, layers, rest = {}, poses = {}, looks = {}, front = [] }: Act<Name>,
 ): ClipDefinition<SymbolName> {
   const changes: Partial<Record<string, object>> = rest;
   return {
     frames,
-    parts: layers.flatMap((layer) => {
+    parts: [...front, ...layers.flatMap((layer) => {
       if (typeof layer !== 'string') {
         const { with: holder, ...part } = layer;
         return holder ? dress(part as Drawn, ways(figure, part as Drawn, holder, poses), undefined, frames) : [part as Drawn];
       }
       const part = { ...figure.parts[layer], ...changes[layer] } as Drawn;
       return dress(part, ways(figure, part, layer, poses), (looks as Partial<Record<string, Record<number, Look>>>)[layer], frames);
-    }),
+    })],
   };
 }
 
 /** The places to which a part glides, by frame. */
-function ways<Name extends string>(figure: Figure<Name>, part: Part, name: Name | 'head', poses: Act<Name>['poses'] = {}): Map<number, Key> {
+function ways<Name extends string>(figure: Parameters<typeof act<Name>>[0], part: Part, name: Name | 'head', poses: Act<Name>['poses'] = {}): Map<number, Key> {
   const keys = new Map<number, Key>();
   const inHead = name === 'head' || figure.head.includes(name);
   for (const [frame, pose] of Object.entries(poses)) {
@@ -50,7 +53,7 @@ function ways<Name extends string>(figure: Figure<Name>, part: Part, name: Name 
     const place = (to as Partial<Record<string, Place>> | undefined)?.[name];
     const moves = name in sway || (inHead && (sway.tilt !== undefined || sway.head !== undefined));
     if (place) keys.set(+frame, place);
-    else if (moves) keys.set(+frame, { ...placeOf(part), ...turningPoint(figure, part, sway as Sway<Name>, name) });
+    else if (moves) keys.set(+frame, { ...placeOf(part), ...turningPoint(figure as Figure<Name>, part, sway as Sway<Name>, name) });
   }
   return keys;
 }

@@ -6,7 +6,8 @@
  */
 import { define, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import { body, type Figure } from '../figure.ts';
+import { act, type Act } from '../acts.ts';
+import { body, type Body, type Figure, type Sway } from '../figure.ts';
 import { eye } from './eyes.ts';
 
 const CHIN = [2.3, -89.7] as const;
@@ -35,11 +36,14 @@ export const mother = {
   },
   head: ['mouth', 'farEye', 'nearEye', 'face', 'hair'],
   neck: CHIN,
-} as const satisfies Figure<string>;
+} satisfies Figure<string>;
 
 export type MotherPart = keyof typeof mother.parts;
 /** Front first, as the table lists them. */
 export const STANDING = Object.keys(mother.parts) as readonly MotherPart[];
+
+export const motherBody = ({ layers = STANDING, ...plan }: Partial<Body<MotherPart>>) => body(mother, { layers, ...plan });
+export const motherAct = ({ layers = STANDING, ...plan }: Partial<Act<MotherPart>> & Pick<Act<MotherPart>, 'frames'>) => act(mother, { layers, ...plan });
 
 /** Open, half closed, closed, and half closed again. */
 const BLINK = { 0: 'open', 3: 'half', 6: 'closed', 9: 'half', 12: 'open' } as const;
@@ -51,16 +55,16 @@ const FAR_EYE = { x: 26, y: 11, scale: [.753, .907], mirror: true } as const;
 export const nearEye = (gaze: Gaze) => eye(35, BLINK, { ...NEAR_EYE, gaze, lowered: LOWERED });
 export const farEye = (gaze: Gaze) => eye(35, BLINK, { ...FAR_EYE, gaze, lowered: LOWERED });
 
+/** A calm breath: her head leans, her chest rises, her arms swing a little. */
+export const BREATH = {
+  tilt: -3.7, head: [0, -1.1], neck: 1.1, farArm: 1.1,
+  nearArm: { x: -.4, y: -.8 }, nearForearm: { x: -.8, y: -.8, turn: -1.5 }, nearHand: { x: .8, y: -1, turn: -1.5 },
+  farForearm: { x: .2, y: -.8, turn: -2.2 }, farHand: { x: 3, y: -1.5, turn: -2.2 },
+  dress: { x: .2, y: -.7, scale: [1.21, 1.05] },
+} as const satisfies Sway<MotherPart>;
+
 define({
-  momnormal: body(mother, {
-    layers: STANDING,
-    sway: {
-      tilt: -3.7, head: [0, -1.1], neck: 1.1, farArm: 1.1,
-      nearArm: { x: -.4, y: -.8 }, nearForearm: { x: -.8, y: -.8, turn: -1.5 }, nearHand: { x: .8, y: -1, turn: -1.5 },
-      farForearm: { x: .2, y: -.8, turn: -2.2 }, farHand: { x: 3, y: -1.5, turn: -2.2 },
-      dress: { x: .2, y: -.7, scale: [1.21, 1.05] },
-    },
-  }),
+  momnormal: motherBody({ sway: BREATH }),
 
   mom_eye_01downRightside: nearEye([1, .6]),
   mom_eye_01down_Leftside: farEye([1, .6]),

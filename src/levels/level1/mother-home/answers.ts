@@ -1,0 +1,114 @@
+/** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
+import { act } from '../../../characters/acts.ts';
+import { sideEyes, SIDE, SIDE_LAYERS } from '../../../characters/pimsy/side.ts';
+import { step1 } from '../../../controller/stages.ts';
+import { game, sounds } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { playSound, stopSound } from '../../../shell/sounds.ts';
+
+const { calm, worried } = SIDE_LAYERS;
+
+define({
+  Babysitsays: {
+    ...act(SIDE, {
+      frames: 57,
+      layers: calm,
+      rest: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'),
+      front: [{ of: 'h4copy4', frame: 0, x: -230.6, y: -133.5, mirror: true, pivot: [-.4, .4], alpha: 0, glide: { 9: { alpha: .898 }, 10: { alpha: 1 } } }],
+      poses: {
+        5: { to: { handFar: { x: -86.2, y: 87.8 } } },
+        9: { to: { handFar: { x: -93.1, y: 73.2 } } },
+        10: {
+          tilt: 2.3, head: [.5, 0],
+          to: { handFar: { x: -87.8, y: 58.3 }, forearmFar: { skew: [96.2, -83] }, armFar: { skew: [24.5, 18.9] } },
+        },
+        26: { tilt: 2.3, head: [.5, 0] },
+        36: {
+          tilt: -1, head: [-.5, -.4],
+          to: { handFar: { x: -83.4, y: 47.6 }, forearmFar: { skew: [116.1, -63.1] }, armFar: { skew: [31.7, 26.1] } },
+        },
+      },
+      looks: { mouth: { 15: 4, 21: 0, 31: 4, 36: 0, 43: 4, 50: 0 }, handFar: { 10: 5 } },
+    }),
+    labels: { continuetalk: 11 },
+    scripts: {
+      10: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      ...counted({
+        count: 'talkCount', times: 4, from: 11, to: 56,
+        then: () => {
+          stopSound(sounds.talkSND);
+          game.responseTime = 0;
+          step1().mom1.gotoAndStop('think');
+          step1().pimsy1.gotoAndStop('lookmom');
+        },
+      }),
+    },
+  },
+
+  /** One jump a pass: down, up with both arms in the air, and down again. */
+  Babystnd34hurray: {
+    ...act(SIDE, {
+      frames: 31,
+      layers: ['handFar', 'handNear', ...calm.filter((part) => part !== 'handFar' && part !== 'handNear')],
+      rest: {
+        mouth: { frame: 1 },
+        handFar: { frame: 3, x: -67.8, y: 41, scale: 1.029, skew: [-131.2, -131.2] },
+        handNear: { frame: 3, x: 72.3, y: 38.5, skew: [131.1, -48.9] },
+        forearmFar: { x: -62.3, y: 78.4, skew: [154.8, -24.4], pivot: [-2, -25.6] },
+        forearmNear: { x: 47.4, y: 89.2, skew: [-148.8, -149.6] },
+        armFar: { x: -34.6, y: 34.1, skew: [36.5, 30.9] },
+      },
+      poses: {
+        9: {
+          head: [0, 13.8], handFar: -8, handNear: -8, forearmFar: -9, forearmNear: -9, armFar: -9, armNear: -9, torso: -3,
+          dress: { y: 4, scale: [1.56, 1.47] },
+        },
+        18: {
+          head: [0, -12.1], handFar: { x: -4, y: -68, turn: 18 }, handNear: { x: 6, y: -66, turn: -18 },
+          forearmFar: { y: -18, turn: 24 }, forearmNear: { y: -20, turn: -24 }, armFar: 11, armNear: 11, torso: 4, dress: { y: -6, scale: [1.56, 1.59] },
+        },
+        27: 'rest',
+      },
+    }),
+    scripts: counted({
+      count: 'hurrayCount', times: 3, from: 0, to: 30,
+      then: () => {
+        stopSound(sounds.hurraySND);
+        sounds.laughSND = playSound('LaughSound');
+        sounds.momlaughSND = playSound('MomLaugh');
+        step1().mom1.gotoAndStop('laugh');
+        game.laughCount = 0;
+        game.btnCome = true;
+        step1().pimsy1.gotoAndStop('laugh');
+      },
+    }),
+  },
+
+  /** After her yes she laughs until she is sent on; after the cheer four times, and the way to the shop opens. */
+  Babystnd34laughcopy2: {
+    ...act(SIDE, {
+      frames: 13,
+      layers: worried,
+      rest: { mouth: { frame: 1 } },
+      poses: {
+        6: { tilt: 3.2, head: [1, -1.6], torso: 2, dress: 1.4, armNear: 2, forearmNear: 2, handNear: 2, armFar: 2, forearmFar: 2, handFar: 2 },
+        12: 'rest',
+      },
+    }),
+    scripts: {
+      0: () => void game.laughCount++,
+      12: (me) => {
+        if (game.laughCount < 4) return;
+        if (!game.btnCome) return me.gotoAndPlay(0);
+        stopSound(sounds.momlaughSND);
+        game.laughCount = game.responseTime = 0;
+        game.pimsyHintCalled = true;
+        sounds.highlightSND = playSound('HighlightSound', true);
+        step1().btnIcon.visible = true;
+        step1().mom1.gotoAndStop('normal');
+        step1().pimsy1.gotoAndStop('normal');
+      },
+    },
+  },
+});
