@@ -3,7 +3,7 @@
  * between presses. Everything goes through the stage's own pointer, so whatever would stop a child stops it too,
  * and it says where. It sees only what stands on the stage: the game may run in Node or in a page.
  */
-import { Clip } from '../src/kit/clip.ts';
+import type { Clip } from '../src/kit/clip.ts';
 import type { Container, DisplayObject } from '../src/kit/display.ts';
 import type { Point } from '../src/kit/matrix.ts';
 import type { Stage } from '../src/kit/stage.ts';
@@ -61,7 +61,7 @@ export function pressNamed(stage: Stage, name: string): void {
 class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {
     const bubbles = level && (['hint', 'mhint', 'ohint'] as const).map((whose) => level[whose] && `${whose} ${level[whose].visible ? 'shows' : 'hides'} ${level[whose].hint.currentLabel}`);
-    const figures = level && Object.entries(level).flatMap(([name, one]) => (/^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one instanceof Clip && one.shown ? `${name} ${one.currentLabel}` : []));
+    const figures = level && Object.entries(level).flatMap(([name, one]) => (/^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one?.currentLabel && one.shown ? `${name} ${one.currentLabel}` : []));
     super([`A child would be stuck: ${what}.`, story.length && `Asked so far: ${story.join(', ')}.`, bubbles?.filter(Boolean).join(', '), figures?.join(', ')].filter(Boolean).join('\n'));
   }
 }
