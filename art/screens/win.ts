@@ -86,7 +86,7 @@ function swag(ink: Ink, x0: number, x1: number, depth: number): string {
 }
 
 /** The right half of the valance; the game shows its mirror image beside it. */
-const valance = (ink: Ink): string => swag(ink, 196, 330, 92) + swag(ink, 92, 232, 108) + swag(ink, -70, 112, 126);
+const valance = (ink: Ink): string => swag(ink, 216, 340, 92) + swag(ink, 106, 244, 106) + swag(ink, -122, 127, 124);
 const behind = (ink: Ink): string => swag(ink, 250, 420, 96) + swag(ink, 120, 292, 104) + swag(ink, -10, 164, 110);
 
 single({ dthdgd: valance, fghfghf: behind, Bitmap47: confetti, _522: party, you_winNew: youWin });

@@ -174,7 +174,9 @@ export class Clip extends Container {
   private restart(): void {
     this.due = !(this.primed && this.currentFrame === 0);
     this.primed = false;
-    this.playing = this.fresh = true;
+    this.fresh = true;
+    // A button stands on the frame of its state.
+    this.playing = !this.hitArea;
     turns.freshened = true;
     if (this.currentFrame !== 0) this.place(0);
   }

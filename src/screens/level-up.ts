@@ -51,7 +51,7 @@ define({
   Symbol116: {
     parts: [
       {
-        ...lettering(['Level Up'], { size: 32, bold: 110, rim: ['#4A1FA0', 170], centred: true, width: 236, colour: '#FFFF00' }),
+        ...lettering(['Level Up'], { size: 34, bold: 70, rim: ['#4A1FA0', 170], centred: true, width: 222, colour: '#FFFF00' }),
         x: 405.3, y: 72.5, skew: [12, 0],
       },
       { of: 'MC_Lock_Next', name: 'lockMC', x: 554.7, y: 340.8, scale: 1.364, pivot: [0.1, 0.1] },

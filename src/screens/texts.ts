@@ -2,16 +2,16 @@
 
 /** Every row but the last fills the board's width. */
 export const INSTRUCTIONS = [
-  'Hurray! Pimsy’s school is holding a Velmora',
-  'competition, and its theme is “Birds and',
-  'Animals”. Pimsy has decided to go there as a',
-  'peacock. Help Pimsy and her mother to shop for',
-  'the costume and all that goes with it. Then use',
-  'your own ideas to make the costume. At last,',
-  'dress Pimsy as a peacock, and choose beautiful',
-  'colours for her make-up. On the big day, sit',
-  'back and enjoy the little play that Pimsy and',
-  'her friends put on for you!',
+  'Hip, hip, hurray! Pimsy’s school is holding a Velmora',
+  'competition, and its theme is “Birds and Animals”.',
+  'Pimsy has made up her mind to go there as a peacock.',
+  'Help Pimsy and her mother to shop for the costume,',
+  'and for all the accessories that go with it. Then use',
+  'your own ideas to make a wonderful costume. At last,',
+  'put it on Pimsy, and choose beautiful colours for her',
+  'make-up. And on the day of the competition, sit back',
+  'and enjoy the little play that Pimsy and her friends',
+  'put on for you!',
 ];
 
 export interface BoardText {
