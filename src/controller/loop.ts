@@ -61,7 +61,6 @@ export function removeStep(): void {
   stage.off('tick', update);
   game.root.removeChild(stage);
   game.currentStep = game.currentBaby = game.currentFriend = game.dragObject = game.targetObject = null;
-  game.levelupDone = false;
 }
 
 /** Once per tick, after all clips have moved on and their scripts have run. */

@@ -96,7 +96,8 @@ const friendNamed = (name: string): string | undefined => Object.keys(friendVoic
 
 /** Entering a mood silences the others, so the voice comes after the step. */
 function speak(who: Clip, voices: Voices): void {
-  const mood = /^watch|Expwatch/.test(who.currentLabel!) ? 'watch' : /^tense|Exptense/.test(who.currentLabel!) ? 'tense' : /^sobbing|Expsobbing/.test(who.currentLabel!) ? 'sobbing' : null;
+  const label = who.currentLabel!;
+  const mood = (['watch', 'tense', 'sobbing'] as const).find((one) => label === one || label.includes(`Exp${one}`));
   const voice = mood && voices[mood];
   if (voice) sounds[voice[1]] = playSound(voice[0], voice[2]);
 }

@@ -1,0 +1,49 @@
+/** The game on a stage of its own, with a clock that the test holds. The test itself brings in the clips. */
+import '../tools/headless.ts';
+import type { Clip } from '../src/kit/clip.ts';
+import { createClip } from '../src/kit/library.ts';
+import { player } from '../src/kit/sound.ts';
+import { Stage } from '../src/kit/stage.ts';
+import { flags } from '../src/shell/flags.ts';
+import { pressNamed, type World } from './player.ts';
+
+const TICK = 1000 / 24;
+let time = 0;
+
+export interface TestWorld extends World {
+  ticks(count: number): void;
+  /** Presses buttons by name, at once. */
+  touch(...names: string[]): void;
+  /** The same, each with the time to act. */
+  follow(...names: string[]): void;
+  /** What stands on the stage, the backmost first. */
+  standing(): string;
+  /** The sounds that have started since the last look. */
+  heard(): string;
+}
+
+export function newWorld(): TestWorld {
+  Object.assign(flags, { isSound: true, Paused: false, isAdPlaying: false });
+  const root = createClip('Velmora');
+  const stage = new Stage(null);
+  stage.addChild(root);
+  const ticks = (count: number): void => {
+    for (let i = 0; i < count; i++) stage.tick((time += TICK));
+  };
+  ticks(1);
+  const sounds: string[] = [];
+  player.onPlay = (id) => sounds.push(id);
+  return {
+    stage,
+    root,
+    ticks,
+    pass: (span) => ticks(Math.round(span / TICK)),
+    touch: (...names) => names.forEach((name) => pressNamed(stage, name)),
+    follow: (...names) => names.forEach((name) => {
+      pressNamed(stage, name);
+      ticks(7);
+    }),
+    standing: () => root.children.map((one) => (one as Clip).symbol).join(' '),
+    heard: () => sounds.splice(0).join(' '),
+  };
+}
