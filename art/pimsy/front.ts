@@ -1,12 +1,14 @@
 /** Pimsy's pictures from the front, cut where her bodies place them. */
 import '../../src/characters/pimsy/index.ts';
+import { FRONT } from '../../src/characters/pimsy/front.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
-import { cut, type Draw } from '../kit/cut.ts';
-import { brow, foot, mouth, nose, type MouthKind } from '../kit/body.ts';
-import { group, Ink, part, symmetric } from '../kit/ink.ts';
+import { cut, single, type Draw } from '../kit/cut.ts';
+import { foot, mouth, nose, type MouthKind } from '../kit/body.ts';
+import { group, Ink, part, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
-import { at, iris, lids } from './eyes.ts';
-import { bearing, handIn, limb } from './limbs.ts';
+import type { PictureId } from '../list.ts';
+import { at, lids, pupil } from './eyes.ts';
+import { bearing, handIn, limb, type HandPose } from './limbs.ts';
 import { dressFront, h, headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
@@ -39,20 +41,32 @@ cut(body, {
 });
 
 /** The left eye as the bodies place it; all loops share its pictures. */
-const EYE = [-34.1, -44.1] as const;
 const seen = (of: '_0007' | '_008' | '_0009' | '_00010' | '_00011') => ({ at: placed('bodyBabynormal', 'EyefrontblinkLeftside_', of) });
-cut((ink) => at(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed') + iris(ink, 'iris'), ...EYE), {
+cut((ink) => at(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed'), -37.3, -48.9), {
   _0007: { show: ['open'], ...seen('_0007') },
   _008: { show: ['half'], ...seen('_008') },
   _0009: { show: ['closed'], ...seen('_0009') },
-  _00010: { show: ['iris'], ...seen('_00010') },
 });
-cut(() => brow('brow', -36, -84, 1, { col: h.base, w: 11, th: 3.4 }), { _00011: seen('_00011') });
+cut((ink) => at(pupil(ink, 'pupil'), -34.1, -44.1), { _00010: seen('_00010') });
+cut(() => `<path id="brow" d="${taper([[-45, -85.8], [-40.6, -87.9], [-35.2, -88.7], [-30, -88], [-25.6, -86]], (t) => .9 + 2.6 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, { _00011: seen('_00011') });
 
-const MOUTHS = {
-  _80: ['bodyBabynormal', 'calm', 1.2],
-  _91: ['bodyBabyhappy', 'smile', 1.5],
-  _92: ['bodyBabywatchtense', 'tense', 1.2],
-} as const satisfies Record<string, readonly [string, MouthKind, number]>;
-for (const [id, [shown, kind, size]] of Object.entries(MOUTHS) as [keyof typeof MOUTHS, (typeof MOUTHS)[keyof typeof MOUTHS]][])
-  cut((ink) => mouth(ink, kind, 0, -1, size, sk), { [id]: { at: placed(shown, id) } });
+/** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
+const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
+  _80: ['calm', 1.2], _91: ['smile', 1.5], _92: ['tense', 1.15, -5], _90: ['cry', 1, -6.4], _491: ['wonder', 1.2, -6], _204: ['smile', 1.05, -4],
+  _110: ['laugh', .9, -8.3], _325_: ['sleepy', 1.2, -4], _203: ['wonder', 1.1, -5.6],
+};
+for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
+  cut((ink) => mouth(ink, kind, -1, y, size, sk), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
+
+/** Clapping: the hands meet before the chest. */
+cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat', 'left', [-24, 62], -134), {
+  _95: { show: ['right'], at: placed('bodyBabyclaping', 'c_finger_1', '_95') },
+  _94: { show: ['left'], at: placed('bodyBabyclaping', 'c_finger_1', '_94') },
+});
+
+/** A hand on its own: the wrist at the top of the picture, or at its left. */
+const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) => handIn(ink, pose, 'hand', [x, y], turn, 1, size);
+single({
+  _15: alone('fist', 25, 8), _202: alone('open', 34, 9), _238: alone('fist', 28, 10), _111: alone('pointing', 23, 9), _224: alone('open', 25, 8, 1.85),
+  _136: alone('open', 23, 8, 1.8), _24: alone('flat', 11, 24, 2, -90), _23: alone('flat', 24, 8, 1.9), _28: alone('pointing', 28, 7, 1.8),
+});

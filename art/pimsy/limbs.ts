@@ -12,7 +12,7 @@ export const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x
 interface Limb {
   /** Half its width at the upper joint, in the middle and at the lower joint. */
   wide: readonly [from: number, middle: number, to: number];
-  /** The upper end fades into the piece beneath it. */
+  /** The upper end fades into the piece beneath it, all there from this far below the joint. */
   melt?: number;
 }
 
@@ -29,7 +29,7 @@ export function limb(ink: Ink, id: string, from: Spot, to: Spot, { wide: [a, b, 
     `<path d="${smooth([[s * a, -wide * 1.4], [s * a, 0], [s * b, long / 2], [s * c, long], [s * c, long + wide * 1.4]], false)}" fill="none" stroke="${sk.deep}" stroke-width="${short(wide * .42)}" opacity=".32" filter="${ink.blur(short(wide * .17))}"/>`);
   const fill = ink.linear(-wide, 0, wide, 0, [[0, sk.sh], [.25, sk.base], [.48, sk.hi], [.76, sk.base], [1, sk.sh]]);
   const drawn = `<path d="${d}" fill="${fill}"/>${ink.inside(d, sides.join(''))}`;
-  return part(id, melt ? `<g mask="${ink.fade(0, melt)}">${drawn}</g>` : drawn, place(from[0], from[1], bearing(from, to)));
+  return part(id, melt !== undefined ? `<g mask="${ink.fade(melt - 8, melt)}">${drawn}</g>` : drawn, place(from[0], from[1], bearing(from, to)));
 }
 
 /** Where a finger starts, its turn from straight down, its length and half its width. */

@@ -1,26 +1,25 @@
 /** Pimsy's pictures from the side, cut where her bodies place them. */
 import '../../src/levels/level1/pimsy-home/standing.ts';
+import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { cut } from '../kit/cut.ts';
 import { mouth, nose, type MouthKind } from '../kit/body.ts';
 import { ear34, face34, plate } from '../kit/heads.ts';
-import { group, Ink, part, smooth, type Point } from '../kit/ink.ts';
+import { group, Ink, part, smooth, taper, type Point } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
-import { at, iris, lids } from './eyes.ts';
+import { at, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { bow, dress34, hair34, pigtail, sk } from './plain.ts';
+import { bow, dress34, h, hair34, pigtail, sk } from './plain.ts';
 
-const NEAR = { shoulder: [37.6, 37], elbow: [56, 71.1], wrist: [44, 114] } as const;
-const FAR = { shoulder: [-35.6, 39], elbow: [-43.7, 74.9], wrist: [-73, 104] } as const;
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 
 const limbs = (ink: Ink): string =>
-  limb(ink, 'arm-near', NEAR.shoulder, NEAR.elbow, { wide: [10.8, 11.2, 10.8] }) +
-  limb(ink, 'forearm-near', NEAR.elbow, NEAR.wrist, { wide: [10.8, 11.6, 8.4], melt: 8 }) +
-  limb(ink, 'arm-far', FAR.shoulder, FAR.elbow, { wide: [9.4, 9.6, 9.6] }) +
-  limb(ink, 'forearm-far', FAR.elbow, FAR.wrist, { wide: [9.8, 10.4, 7.8], melt: 8 }) +
-  handIn(ink, 'edge', 'hand-far', FAR.wrist, 14, 1, .84) +
+  limb(ink, 'arm-near', [36, 40], [49.6, 77], { wide: [10.4, 10.8, 10.2] }) +
+  limb(ink, 'forearm-near', [53, 81], [46, 114], { wide: [10.4, 11, 8.4], melt: 3 }) +
+  limb(ink, 'arm-far', [-37, 39], [-47, 74], { wide: [9.2, 9.6, 9.4] }) +
+  limb(ink, 'forearm-far', [-47, 77], [-72, 105], { wide: [9.4, 10, 7.8], melt: 6 }) +
+  handIn(ink, 'edge', 'hand-far', [-76, 103], 14, 1, .84) +
   limb(ink, 'shin', LEG.knee, LEG.ankle, { wide: [15, 15.4, 11] });
 
 function torso(ink: Ink): string {
@@ -29,7 +28,7 @@ function torso(ink: Ink): string {
 }
 
 const FACE = smooth(face34);
-const EAR: readonly Point[] = [[66, -58], [74, -63], [84, -59], [86, -48], [80, -38], [72, -32], [66, -37]];
+const EAR: readonly Point[] = [[69, -58], [77, -67], [88, -65], [94, -52], [88, -39], [77, -32], [69, -38]];
 /** Everything but a shape that runs clockwise: the hair lies in front of the face, its back must not. */
 const around = (path: string): string => `M-300 -300v900h600v-900Z${path}`;
 
@@ -46,7 +45,7 @@ cut(head, {
   _2: { show: ['hair'], at: placed(BODY, '_2') },
   _1: { show: ['tail'], at: placed(BODY, '_1') },
 });
-cut((ink) => dress34(ink).main + dress34(ink).sleeve, { _4: { at: placed(BODY, '_4') } });
+cut((ink) => group(dress34(ink).main + dress34(ink).sleeve, 'translate(1 .5) scale(1 .95)'), { _4: { at: placed(BODY, '_4') } });
 cut(torso, { _5: { at: placed(BODY, '_5') } });
 cut(limbs, {
   _6: { show: ['arm-near'], at: placed(BODY, '_6') },
@@ -58,19 +57,20 @@ cut(limbs, {
 });
 
 const eyes = (opening: keyof typeof OPENINGS, x: number, y: number, side: number) => (ink: Ink) =>
-  at((['open', 'half', 'closed'] as const).map((lid) => lids(ink, lid, OPENINGS[opening], lid, side)).join('') + iris(ink, 'iris'), x, y);
+  at((['open', 'half', 'closed'] as const).map((lid) => lids(ink, lid, OPENINGS[opening], lid, side)).join(''), x, y);
 const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown, ...infer Rest] ? Rest : never) => ({ show: [show], at: placed(BODY, ...way) });
-cut(eyes('near', 10.6, -44.2, -1), {
-  _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'), _010: eyeCut('iris', 'Eyeblink002', '_010'),
+cut(eyes('near', 12.8, -49.7, -1), {
+  _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
 });
-cut(eyes('far', -53.3, -43.5, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
+cut((ink) => at(pupil(ink, 'pupil'), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
+cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-const MOUTHS: Partial<Record<PictureId, readonly [shown: Parameters<typeof placed>[0], kind: MouthKind, size: number]>> = {
-  _13: ['Babystnd34normalcopy', 'calm', 1.15],
-  _18: ['Babystnd34watchcopy', 'smile', 1.4],
-  _17: ['Babystnd34crycopy', 'cry', 1.1],
-  _19: ['Babystnd34tensecopy', 'tense', 1.1],
-  _21: ['Babystnd34clapingcopy', 'laugh', 1.1],
+cut(() => `<path d="${taper([[4, -90], [8.6, -92.2], [14.4, -93], [20, -92.2], [24.6, -90]], (t) => .9 + 2.8 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
+  _011: { at: placed(BODY, 'Eyeblink002', '_011') },
+});
+
+const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
+  _13: ['calm', 1.1], _18: ['smile', 1.25, -10], _17: ['cry', .82, -11.4], _19: ['tense', .95, -11], _22: ['smile', .95, -10], _21: ['laugh', 1, -10],
 };
-for (const [id, [shown, kind, size]] of Object.entries(MOUTHS) as [PictureId, readonly [Parameters<typeof placed>[0], MouthKind, number]][])
-  cut((ink) => mouth(ink, kind, -22, -9, size, sk, { sx: .92 }), { [id]: { at: placed(shown, id) } });
+for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
+  cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });

@@ -37,8 +37,8 @@ export interface FrontEyes {
 export const GLANCE = [16, 19, 29, 32, 42, 46, 57, 60] as const;
 
 const REST = [
-  { eye: [-33.7, -.6], iris: [-27.7, 9.2], nudged: [-27.6, 9.5], brow: [-28.9, -21.9], worried: [-30.6, -18.6] },
-  { eye: [27, .4], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
+  { eye: [-33.7, -.6], opening: [-30, 5.8], iris: [-27.7, 9.2], nudged: [-27.6, 9.5], brow: [-28.9, -21.9], worried: [-30.6, -18.6] },
+  { eye: [27, .4], opening: [23.4, 5.8], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
 ] as const;
 
 const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED });
@@ -56,7 +56,7 @@ function eye(side: 0 | 1, { worried, look, glance, nudge, sink = [3.4, 4.2] }: F
   else if (side === 1) brow.mirror = true;
   return {
     lids: [lid('Symbol21'), lid('Symbol22'), lid('Symbol23')],
-    openings: [opening(openEye(OPENINGS.front), rest.iris), opening(halfOpenEye(OPENINGS.front), rest.iris)],
+    openings: [opening(openEye(OPENINGS.front), rest.opening), opening(halfOpenEye(OPENINGS.front), rest.opening)],
     iris: { of: 'Symbol20', x, y },
     nudged: nudge && { x: rest.nudged[0], y: rest.nudged[1] },
     glance: glance && Object.fromEntries(GLANCE.map((frame, i): [number, Key] => [frame, { x: x + glance[side][i]! }])),

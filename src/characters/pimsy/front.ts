@@ -1,5 +1,6 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
+import { act, type Pose } from '../acts.ts';
 import { body, type Body, type Figure, type Sway } from '../figure.ts';
 
 /** The origin lies at the mouth; right and left are the picture's. */
@@ -59,11 +60,12 @@ export const SWAYS = {
   },
 } satisfies Record<string, Sway<FrontPart>>;
 
-const CLAP: Body<FrontPart> = {
+/** The hands meet before her chest. */
+export const CLAP = {
   layers: ['handRight', 'handLeft', 'eyeLeft', 'mouth', 'face', 'forearmRight', 'forearmLeft', 'dress', ...ARMS, 'torso', ...LEGS],
   rest: {
-    handRight: { frame: 1, x: 12, y: 58, turn: 127.3 },
-    handLeft: { frame: 5, x: -8, y: 60, turn: 150.1, mirror: undefined },
+    handRight: { frame: 1, x: 15, y: 55, turn: 127.3 },
+    handLeft: { frame: 5, x: -14, y: 52, turn: 150.1 },
     forearmRight: { turn: 98.3, scale: [1, 1.142] },
     forearmLeft: { turn: -103.6, scale: [1, 1.257] },
     eyeLeft: { of: 'Eyefrontblink' },
@@ -75,9 +77,40 @@ const CLAP: Body<FrontPart> = {
     handRight: { x: -9.3, turn: -8.2 }, handLeft: { x: 4.1, turn: 26.5 }, forearmRight: { scale: [1, 1.19] },
     armRight: { turn: 6 }, armLeft: { turn: -2.5 }, dress: 1.2, torso: 1.2,
   },
+} satisfies Body<FrontPart>;
+
+/** She rubs her cheeks with both fists, four frames a stroke, while her head rolls once a loop. */
+const rub = (frame: number): [number, Pose<FrontPart>] => {
+  const out = frame % 8 === 4;
+  const fists = { handRight: { turn: out ? 34 : 17 }, handLeft: { turn: out ? -34 : -17 } };
+  const arms = { forearmRight: { y: -5.2, turn: 7.7 }, forearmLeft: { y: -5.9, turn: -7.7 }, armRight: { turn: -5.5 }, armLeft: { turn: 5.5 }, dress: 1.2, torso: 1.2 };
+  const back = { forearmRight: 0, forearmLeft: 0, armRight: 0, armLeft: 0, dress: 0, torso: 0, handRight: 0, handLeft: 0 };
+  return [frame, { ...(frame % 8 === 0 ? back : fists), ...(out && arms), ...(frame === 8 && { tilt: 2.2 }) }];
 };
 
 define({
+  /** Closed eyes with streams of tears, worn in place of open ones. */
+  Babycryexpression: {
+    parts: [
+      { of: 'b_', x: 30.7, y: -10.4, scale: [.108, .102], skew: [-174.8, -175.2] },
+      { of: 'b_', x: -38.6, y: -10.9, scale: [.108, .102], skew: [174.8, -4.8] },
+      { of: 'Eyelidcopy2', frame: 3, x: -30.4, y: 4.5, scale: .678 },
+      { of: 'Eyelidcopy2', frame: 3, x: 25.1, y: 4.6, scale: .678, mirror: true },
+    ],
+  },
+  bodyBabycry: act(FRONT, {
+    frames: 17,
+    layers: ['eyeLeft', 'mouth', 'face', 'handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'dress', 'armLeft', 'armRight', 'torso', ...LEGS],
+    rest: {
+      eyeLeft: { of: 'Babycryexpression', x: 3.5, y: -57.2, scale: 1.375 },
+      mouth: { frame: 4 },
+      handRight: { frame: 3, x: 47, y: 27, turn: 60 },
+      handLeft: { frame: 3, x: -47, y: 27, turn: -60 },
+      forearmRight: { frame: 4, turn: 158 },
+      forearmLeft: { frame: 4, turn: -158 },
+    },
+    poses: { ...Object.fromEntries([2, 4, 6, 8, 10, 12, 14].map(rub)), 16: 'rest' },
+  }),
   bodyBabynormal: frontBody({ layers: NORMAL, sway: SWAYS.calm }),
   bodyBabynormalcopy: frontBody({ layers: NORMAL }),
   bodyBabyhappy: frontBody({ layers: RISING, rest: { mouth: { frame: 7 } }, sway: SWAYS.rising }),

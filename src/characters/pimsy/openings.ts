@@ -1,12 +1,12 @@
 /** The openings of Pimsy's eyes: the drawings are made to them, and the irises are seen through them. */
 
-/** Half its width, and its height above and below the middle of the resting iris, in the measure of the bodies. */
+/** Half its width, and its height above and below its middle, in the measure of the bodies. */
 export interface Opening { wide: number; up: number; down: number }
 
 export const OPENINGS = {
-  front: { wide: 18.6, up: 17.4, down: 13.6 },
-  near: { wide: 18.6, up: 17.4, down: 13.6 },
-  far: { wide: 14.6, up: 17, down: 13.6 },
+  front: { wide: 21.4, up: 20.8, down: 19.8 },
+  near: { wide: 21.4, up: 20.8, down: 20.4 },
+  far: { wide: 16.8, up: 20.4, down: 19.6 },
 } satisfies Record<string, Opening>;
 
 export const openEye = ({ wide, up, down }: Opening): string =>
@@ -14,4 +14,4 @@ export const openEye = ({ wide, up, down }: Opening): string =>
 
 /** The upper lid has come down to the middle. */
 export const halfOpenEye = ({ wide, down }: Opening): string =>
-  `M${-wide} 0Q0 -5 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;
+  `M${-wide} 0Q0 -4 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;

@@ -65,7 +65,7 @@ define({
     parts: [
       { of: 'hair_bow', x: -96.4, y: 7.4, scale: 1.24 },
       pose('_2', .779, { x: -8.4, y: -7.3 }),
-      { of: 'hair_bow', x: 76, y: 0, scale: 1.1, turn: -15.6, mirror: true },
+      { of: 'hair_bow', x: 79, y: -23, scale: 1.1, turn: -15.6, mirror: true },
     ],
   },
   baby_face: picture('_3', { x: -58.6, y: -63.4, scale: .669 }),

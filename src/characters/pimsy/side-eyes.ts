@@ -21,8 +21,8 @@ const KINDS = {
       { of: '_09', x: -34.7, y: -37.9, scale: [.415, .38] },
     ],
     iris: { of: '_010', x: 6.3, y: -11.5, scale: [.304, .28], turn: 45 },
-    /** The middle of the resting iris, and the scale that undoes the bodies' own. */
-    opening: { x: 6.5, y: 7.4, scale: .97 },
+    /** Its middle, and the scale that undoes the bodies' own. */
+    opening: { x: 4.4, y: 2, scale: .97 },
     brow: { scale: [.163, .15], skew: [4.9, 4.1] },
   },
   far: {
@@ -32,7 +32,7 @@ const KINDS = {
       { of: '_35', x: 26.9, y: -29.4, scale: [.53, .496], mirror: true },
     ],
     iris: { of: '_010', x: 6.8, y: -11.7, scale: [.309, .288], skew: [-36.9, 145.8] },
-    opening: { x: 3.6, y: 6.9, scale: [1.1, 1.03] },
+    opening: { x: 4.4, y: 1.6, scale: [1.1, 1.03] },
     brow: { scale: [.165, .169], skew: [2.4, .3] },
   },
 } satisfies Record<string, { lids: readonly [Drawn, Drawn, Drawn]; iris: Drawn; opening: Place; brow: Place }>;
