@@ -8,6 +8,7 @@ import './characters/mother/index.ts';
 import './levels/level1/pimsy-home/index.ts';
 import './levels/level1/index.ts';
 import './levels/level2/level.ts';
+import './levels/level3/dressing.ts';
 import './levels/level3/level.ts';
 import './levels/level4/level.ts';
 import './levels/level1/mother-home/index.ts';

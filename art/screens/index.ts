@@ -1,3 +1,4 @@
+import '../speech/bubble.ts';
 import './credits.ts';
 import './small.ts';
 import './win.ts';

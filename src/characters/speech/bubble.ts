@@ -8,7 +8,7 @@ import { LINES, type Line } from './lines.ts';
 const PITCH = 1.82;
 
 const words = ({ rows, size, text: [left, top, right], reversed }: Line) => ({
-  ...lettering(rows, { size, pitch: PITCH * size, bold: 40, centred: true, width: right - left, colour: '#000066' }),
+  ...lettering(rows, { size, pitch: PITCH * size, bold: 40, centred: true, width: 0.97 * (right - left), colour: '#000066' }),
   x: (left + right) / 2,
   y: top + size,
   ...(reversed && ({ skew: [0, 180] } satisfies Place)),
