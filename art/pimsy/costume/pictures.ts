@@ -2,6 +2,7 @@
 import '../../../src/characters/pimsy/index.ts';
 import '../../../src/characters/pimsy/costume/index.ts';
 import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
+import { COSTUME_SIDE } from '../../../src/characters/pimsy/costume/turned.ts';
 import { cut, single } from '../../kit/cut.ts';
 import { type Ink, part, place, group } from '../../kit/ink.ts';
 import { placed } from '../../kit/placed.ts';
@@ -9,6 +10,7 @@ import { band } from './band.ts';
 import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
 import { fan, fanBase, featherEye, quill } from './feathers.ts';
 import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
+import { bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
 import { bracelet, button, earring, heart, necklace, wornBracelet } from './jewels.ts';
 
 const figure = (ink: Ink): string => leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +
@@ -48,4 +50,29 @@ single({
   dfgd: at(bracelet, 50.5, 50, 0, 1.1),
   _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
   _93: at(heart, 87.5, 80),
+});
+
+/** Turned to the side. */
+const SIDE = 'bodyBaby34watchtablecopy';
+/** In the dance she holds her head at a tilt; the drawing doesn't. */
+const upright = (hairPiece: '_373' | '_329') => [COSTUME_SIDE.parts.hair, ...placed('bhair012copy', hairPiece)];
+cut(looseHair, { _329: { at: upright('_329') } });
+cut(sideBand, { _373: { at: upright('_373') } });
+cut(gown, { _375: { at: placed(SIDE, '_375') } });
+cut(leg, { _376: { show: ['shin'], at: [COSTUME_SIDE.parts.shinFar, ...placed('B_leg2copy', '_376')] } });
+single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 55, 0, 3.3) });
+
+/** From behind, and turned away. */
+const BACK = 'bodyBabybacknormal1copy3';
+const AWAY = 'bodyBaby34watchtablecopy2';
+cut(hairBehind, { _367_1: { at: placed(BACK, '_367_1') } });
+cut((ink) => hairBehind(ink, -34), { _378: { at: placed(AWAY, '_378') } });
+cut(cheekAway, { _379: { at: placed(AWAY, '_379') } });
+single({
+  _377: [heel, [-18, -8, 36, 32]],
+  _380: [heel, [-18, -8, 36, 32]],
+  _370: [wornBracelet, [-11.5, -9.5, 23, 22]],
+  Bitmap31_1: at(clasp, 29, 18, 0, .72),
+  _358: at(bow, 78, 58),
+  _372: [whirl, [-103.4, -230.9, 204, 465.3]],
 });

@@ -36,6 +36,8 @@ export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
 const LOOK = ['eyes', 'mouth', 'face'] as const;
 const ARMS = ['armRight', 'armLeft'] as const;
 const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'footLeft'] as const;
+/** In shoes, for bodies that keep their legs still. */
+export const STANDING = ['shinRight', 'shinLeft', 'shoeRight', 'shoeLeft', 'footRight', 'footLeft', 'thighRight', 'thighLeft'] as const satisfies readonly CostumePart[];
 
 /** The lids are painted a little apart from the eyes and have ways of their own. */
 const rising = (fan: number): Sway<CostumePart> => ({

@@ -3,3 +3,7 @@ import './pieces.ts';
 import './head.ts';
 import './limbs.ts';
 import './bodies.ts';
+import './say.ts';
+import './clap.ts';
+import './turned.ts';
+import './dance.ts';

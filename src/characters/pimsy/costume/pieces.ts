@@ -18,7 +18,7 @@ const onFan = (turn: number, scale = .393): Drawn => {
   const angle = (turn * Math.PI) / 180;
   return eyeAt(FOOT[0] + Math.sin(angle) * REACH, FOOT[1] - 4.3 - Math.cos(angle) * REACH, scale, turn);
 };
-const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
+export const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
 const BLURRED: Drawn = { ...FEATHERS, filter: { box: [-115, -71, 222, 127], blur: [3, 3] } };
 
 const DRESS_EYES = ([[18, -1.4], [20.2, 17.8], [23.2, 37]] as const).flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);

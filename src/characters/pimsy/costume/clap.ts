@@ -1,0 +1,32 @@
+/** Pimsy claps three times in her finished costume, and then wants to dance. */
+import { showHint } from '../../../controller/hints.ts';
+import { game } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { CLAP } from '../front.ts';
+import { costumeBody, STANDING } from './bodies.ts';
+
+const { eyeLeft: _eyes, ...hands } = CLAP.rest;
+const { torso: _torso, ...clapping } = CLAP.sway;
+
+define({
+  bodyBabyclapingwithfan: {
+    ...costumeBody({
+      layers: [
+        'lids', 'handRight', 'handLeft', 'eyes', 'mouth', 'face', 'earringRight', 'earringLeft', 'forearmRight', 'forearmLeft', 'skirt', 'dress',
+        'armRight', 'armLeft', 'fan', ...STANDING,
+      ],
+      rest: hands,
+      beat: CLAP.beat,
+      sway: { ...clapping, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
+    }),
+    scripts: counted({
+      count: 'clapCount', times: 3, from: 0, to: 10,
+      then() {
+        showHint('h_askdance');
+        game.responseTime = 0;
+        game.currentBaby!.gotoAndStop('Expnormalshoe');
+      },
+    }),
+  },
+});
