@@ -68,5 +68,5 @@ cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat
 const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) => handIn(ink, pose, 'hand', [x, y], turn, 1, size);
 single({
   _15: alone('fist', 25, 8), _202: alone('open', 34, 9), _238: alone('fist', 28, 10), _111: alone('pointing', 23, 9), _224: alone('open', 25, 8, 1.85),
-  _136: alone('open', 23, 8, 1.8), _24: alone('flat', 11, 24, 2, -90), _23: alone('flat', 24, 8, 1.9), _28: alone('pointing', 28, 7, 1.8),
+  _136: alone('open', 23, 8, 1.8), _24: alone('flat', 11, 24, 2, -90), _23: alone('flat', 24, 8, 1.9),
 });

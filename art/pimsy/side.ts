@@ -1,5 +1,5 @@
 /** Pimsy's pictures from the side, cut where her bodies place them. */
-import '../../src/levels/level1/pimsy-home/standing.ts';
+import '../../src/levels/level1/pimsy-home/index.ts';
 import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { cut } from '../kit/cut.ts';
@@ -74,3 +74,19 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
 };
 for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
+
+/** The remote in her fist: the palm behind it, the thumb over it, its front end toward the television. */
+const remote = (ink: Ink): string => {
+  const d = smooth([[-58, 117], [-62, 112.4], [-80, 112], [-97, 114], [-101.6, 119], [-98, 125], [-80, 126.6], [-62, 125], [-57.6, 121]]);
+  const button = (x: number, y: number, r: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/><circle cx="${x - r * .25}" cy="${y - r * .3}" r="${r * .4}" fill="#fff" opacity=".6"/>`;
+  return ink.soft(d, { fill: ink.linear(0, 112, 0, 127, ['#7d74b8', '#4d4590']), edge: '#2a2460', ew: 4, eb: 1.5, eo: .6, hi: '#c4bdf0', hw: 2, hb: .8, ho: .7, hy: 1.6 }) +
+    button(-95, 118.4, 2.7, '#ff6b81') + button(-88.4, 116.4, 1.9, '#ffd257') + button(-88, 121.6, 1.9, '#5fd6c8') + button(-82, 119.2, 1.9, '#ffd257');
+};
+cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) + limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], { wide: [3.2, 3.3, 3.1] }), {
+  _25: { show: ['palm'], at: placed('Babysitnormaltv', '_25') },
+  _27: { show: ['remote'], at: placed('Babysitnormaltv', '_27') },
+  _26: { show: ['thumb'], at: placed('Babysitnormaltv', '_26') },
+});
+
+/** A finger at her cheek. */
+cut((ink) => handIn(ink, 'pointing', 'hand', [60, 20], 128, 1), { _28: { at: placed('Babysitthinking', '_28') } });

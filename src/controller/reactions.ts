@@ -102,7 +102,7 @@ function speak(who: Clip, voices: Voices): void {
   if (voice) sounds[voice[1]] = playSound(voice[0], voice[2]);
 }
 
-const pimsyMoods: readonly SoundName[] = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'];
+export const pimsyMoods: readonly SoundName[] = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'];
 
 /** Whoever is carried keeps quiet. */
 export function hushCarried(): void {

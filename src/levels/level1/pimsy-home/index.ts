@@ -1,2 +1,4 @@
 /** Pimsy in the living room. */
 import './standing.ts';
+import './television.ts';
+import './states.ts';
