@@ -14,7 +14,7 @@ function eyes(ink: Ink): string {
   const lid = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
   return part('socket', `<path d="${shade}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
     eye(ink, 'open', 0, 0, 1, look) +
-    eye(ink, 'half', 0, 0, 1, { ...look, lid: .36, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
+    eye(ink, 'half', 0, 0, 1, { ...look, lid: .3, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
     part('closed', `<path d="${lid}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
       eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' })) +
     brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +

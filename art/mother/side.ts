@@ -109,4 +109,4 @@ cut(motherSide, {
 const held = (pose: keyof typeof HANDS, wrist: Point, turn: number, mirror = 1) => (ink: Ink): string =>
   drawHand(ink, pose, SKIN_TONE, HANDS[pose], place(wrist[0], wrist[1], turn, 1.12 * SIZE * mirror, 1.12 * SIZE));
 cut(held('open', [99.6, -22.9], -118), { _138: { at: placed('momcomenormaltalk', '_138') } });
-cut(held('thinking', [65.5, -71], 128, -1), { _139: { at: placed('momthink', '_139') } });
+cut(held('thinking', [65, -70], 142, -1), { _139: { at: placed('momthink', '_139') } });

@@ -6,7 +6,7 @@ import { motherAct, type MotherPart } from './side.ts';
 
 /** The far arm lifted sideways, its hand open. */
 export const HAND_LIFTED = {
-  farForearm: { x: 33.7, y: 14.4, skew: [69.2, -115] },
+  farForearm: { scale: [1.032, .905], skew: [61.8, -122.4] },
   farHand: { frame: 3, x: 113.1, y: -25.1, pivot: [9.8, -20.4], skew: [-3.5, -3.8] },
 } as const satisfies Act<MotherPart>['rest'];
 

@@ -1,6 +1,6 @@
 /** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
-import { act } from '../../../characters/acts.ts';
-import { sideEyes, SIDE, SIDE_LAYERS } from '../../../characters/pimsy/side.ts';
+import { act, type Pose } from '../../../characters/acts.ts';
+import { sideEyes, SIDE, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
@@ -8,6 +8,13 @@ import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 
 const { calm, worried } = SIDE_LAYERS;
+
+/** On the way up and down; the elbows go round the shoulders. */
+const RISING: Pose<SidePart> = {
+  head: [0, 0], torso: 0, dress: { scale: [1.56, 1.53] },
+  armFar: { turn: 32 }, forearmFar: { x: -17, y: -24 }, handFar: { x: -19, y: -25 },
+  armNear: { turn: -31 }, forearmNear: { x: 29.3, y: -16.3, turn: -11 }, handNear: { x: 18.5, y: -22, turn: -11 },
+};
 
 define({
   Babysitsays: {
@@ -64,10 +71,13 @@ define({
           head: [0, 13.8], handFar: -8, handNear: -8, forearmFar: -9, forearmNear: -9, armFar: -9, armNear: -9, torso: -3,
           dress: { y: 4, scale: [1.56, 1.47] },
         },
+        13: RISING,
         18: {
-          head: [0, -12.1], handFar: { x: -4, y: -68, turn: 18 }, handNear: { x: 6, y: -66, turn: -18 },
-          forearmFar: { y: -18, turn: 24 }, forearmNear: { y: -20, turn: -24 }, armFar: 11, armNear: 11, torso: 4, dress: { y: -6, scale: [1.56, 1.59] },
+          head: [0, -12.1], torso: 4, dress: { y: -6, scale: [1.56, 1.59] },
+          armFar: { y: -11, turn: 64 }, forearmFar: { x: -21.7, y: -62.4 }, handFar: { x: -22, y: -62 },
+          armNear: { y: -11, turn: -62 }, forearmNear: { x: 44.6, y: -55.2, turn: -22 }, handNear: { x: 23.7, y: -60.5, turn: -22 },
         },
+        23: RISING,
         27: 'rest',
       },
     }),

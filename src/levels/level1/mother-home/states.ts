@@ -55,7 +55,7 @@ define({
       layers: ['farHand', ...STANDING.filter((part) => part !== 'farHand')],
       rest: {
         ...LOOKING_UP, mouth: { frame: 5 }, farHand: CHIN_HAND,
-        farForearm: { x: 64.4, y: 3.5, skew: [6, -170.6] }, farArm: { x: 35, y: -67, skew: [11.5, 12.9] },
+        farForearm: { x: 74, y: 4, skew: [-1.5, -178.1] }, farArm: { x: 35, y: -67, skew: [11.5, 12.9] },
       },
       poses: {
         0: { tilt: -3.2, head: [0, .8] },
