@@ -5,6 +5,9 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/front.ts'),
   () => import('./pimsy/side.ts'),
   () => import('./pimsy/costume/pictures.ts'),
+  () => import('./pimsy/costume/lipstick.ts'),
   () => import('./scenes/home.ts'),
+  () => import('./scenes/title.ts'),
+  () => import('./scenes/interface.ts'),
   () => import('./screens/index.ts'),
 ];

@@ -181,3 +181,7 @@ export function leaf(ink: Ink, x: number, y: number, turn: number, long: number,
   const look = { fill: ink.linear(-wide / 2, 0, wide / 2, 0, [p.hi, p.a, p.b]), edge: p.d, ew: wide * .2, eb: wide * .09, eo: .42 };
   return group(ink.soft(d, look, vein), place(x, y, turn));
 }
+
+/** A flat shadow below a figure, in the floor's own deep tone. */
+export const ground = (ink: Ink, x: number, y: number, rx: number, ry = rx * .17, opacity = .34, colour = '#4b3c80'): string =>
+  pool(ink, x, y, rx, ry, opacity, colour);
