@@ -42,12 +42,12 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
         lash([[-wide * .9, -up * .56], [-wide - 2.4, -up * .78], [-wide - 5, -up - 1.6]], 4.4));
   }
   if (lid === 'half') {
-    const rim: Point[] = [[wide + .6, .6], [wide * .5, -2], [0, -2.8], [-wide * .5, -2.2], [-wide - 1.2, 0]];
+    const rim: Point[] = [[wide + .6, .8], [wide * .5, -4.8], [0, -6.8], [-wide * .5, -5], [-wide - 1.2, 0]];
     return part(id,
       `<path d="${openEye(opening)}" fill="${ink.linear(0, -up, 0, 0, [[0, sk.base], [.5, sk.rim ?? sk.base], [1, sk.sh]])}"/>` +
-        stroke([[wide * .8, -up * .6], [0, -up * .98], [-wide * .8, -up * .6]], lens(1.5), sk.deep, .5) + ball(halfOpenEye(opening), -4) +
+        stroke([[wide * .8, -up * .6], [0, -up * .98], [-wide * .8, -up * .6]], lens(1.5), sk.deep, .5) + ball(halfOpenEye(opening), -8) +
         stroke(rim, (t) => 1.4 + 4 * Math.sin(Math.PI * (.1 + .7 * t))) +
-        lash([[-wide - .2, -.6], [-wide - 4.6, -.6], [-wide - 9, -3.4]], 4.8) + lash([[-wide * .86, -2.2], [-wide - 2.2, -4.4], [-wide - 5.6, -8.4]], 4.2));
+        lash([[-wide - .2, -.6], [-wide - 4.6, -.6], [-wide - 9, -3.4]], 4.8) + lash([[-wide * .84, -3], [-wide - 1.8, -5.4], [-wide - 5, -9.6]], 4.2));
   }
   const rim: Point[] = [[wide - .5, 5.6], [wide * .55, 10.6], [0, 12.6], [-wide * .55, 10.8], [-wide - .5, 5]];
   return part(id,

@@ -18,11 +18,11 @@ const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
   return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [sk.sh, sk.base]), edge: sk.deep, ew: 8, eb: 3, eo: .4 })) +
-    limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, { wide: [11.4, 12, 11] }) +
-    limb(ink, 'forearm', ARM.elbow, ARM.wrist, { wide: [11, 12, 8.4], melt: 8 }) +
+    limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
+    limb(ink, 'forearm', ARM.elbow, [-58.4, 111], [10.6, 11.6, 8.2]) +
     handIn(ink, 'relaxed', 'hand', ARM.wrist, bearing(ARM.elbow, ARM.wrist) + 6) +
-    limb(ink, 'thigh', LEG.hip, LEG.knee, { wide: [17, 17, 15] }) +
-    limb(ink, 'shin', LEG.knee, LEG.ankle, { wide: [15, 15.4, 11], melt: 8 }) +
+    limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
+    limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) +
     foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
 }
 

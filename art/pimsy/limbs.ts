@@ -3,33 +3,29 @@ import { ellipse, group, type Ink, limbPath, part, place, short, smooth, type Po
 import { SKIN } from '../kit/body.ts';
 
 const sk = SKIN.peach;
+const JOINT = '#ffd9c0';
 
 export type Spot = readonly [x: number, y: number];
 
 /** How far a limb that leads from one joint to the next is turned from hanging straight down. */
 export const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI;
 
-interface Limb {
-  /** Half its width at the upper joint, in the middle and at the lower joint. */
-  wide: readonly [from: number, middle: number, to: number];
-  /** The upper end fades into the piece beneath it, all there from this far below the joint. */
-  melt?: number;
-}
+/** Half a limb's width at its upper joint, in the middle and at its lower joint. */
+export type Widths = readonly [from: number, middle: number, to: number];
 
-/** A plump piece with round ends about its two joints, so that it stays closed however it turns. */
-export function limb(ink: Ink, id: string, from: Spot, to: Spot, { wide: [a, b, c], melt }: Limb): string {
+/** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
+export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widths): string {
   const long = Math.hypot(to[0] - from[0], to[1] - from[1]);
-  const k = long * .36;
-  const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k * .6)} ${b} ${short(long / 2 - k * .6)} ${b} ${short(long / 2)}` +
-    `C${b} ${short(long / 2 + k * .6)} ${c} ${short(long - k * .6)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
-    `C${-c} ${short(long - k * .6)} ${-b} ${short(long / 2 + k * .6)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k * .6)} ${-a} ${short(k * .6)} ${-a} 0Z`;
+  const k = long * .216;
+  const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k)} ${b} ${short(long / 2 - k)} ${b} ${short(long / 2)}` +
+    `C${b} ${short(long / 2 + k)} ${c} ${short(long - k)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
+    `C${-c} ${short(long - k)} ${-b} ${short(long / 2 + k)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k)} ${-a} ${short(k)} ${-a} 0Z`;
   const wide = Math.max(a, b, c);
-  // Only the sides are shaded: rims round the ends would show as rings at the joints.
   const sides = [-1, 1].map((s) =>
-    `<path d="${smooth([[s * a, -wide * 1.4], [s * a, 0], [s * b, long / 2], [s * c, long], [s * c, long + wide * 1.4]], false)}" fill="none" stroke="${sk.deep}" stroke-width="${short(wide * .42)}" opacity=".32" filter="${ink.blur(short(wide * .17))}"/>`);
-  const fill = ink.linear(-wide, 0, wide, 0, [[0, sk.sh], [.25, sk.base], [.48, sk.hi], [.76, sk.base], [1, sk.sh]]);
-  const drawn = `<path d="${d}" fill="${fill}"/>${ink.inside(d, sides.join(''))}`;
-  return part(id, melt !== undefined ? `<g mask="${ink.fade(melt - 8, melt)}">${drawn}</g>` : drawn, place(from[0], from[1], bearing(from, to)));
+    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${sk.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`);
+  const across = ink.linear(-wide, 0, wide, 0, [[0, sk.sh], [.24, sk.base], [.48, sk.hi], [.76, sk.base], [1, sk.sh]]);
+  const plain = ink.linear(0, 0, 0, long, [[0, JOINT], [.34, JOINT, 0], [.66, JOINT, 0], [1, JOINT]]);
+  return part(id, `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`, place(from[0], from[1], bearing(from, to)));
 }
 
 /** Where a finger starts, its turn from straight down, its length and half its width. */

@@ -15,12 +15,12 @@ import { bow, dress34, h, hair34, pigtail, sk } from './plain.ts';
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 
 const limbs = (ink: Ink): string =>
-  limb(ink, 'arm-near', [36, 40], [49.6, 77], { wide: [10.4, 10.8, 10.2] }) +
-  limb(ink, 'forearm-near', [53, 81], [46, 114], { wide: [10.4, 11, 8.4], melt: 3 }) +
-  limb(ink, 'arm-far', [-37, 39], [-47, 74], { wide: [9.2, 9.6, 9.4] }) +
-  limb(ink, 'forearm-far', [-47, 77], [-72, 105], { wide: [9.4, 10, 7.8], melt: 6 }) +
+  limb(ink, 'arm-near', [36, 40], [49.6, 77], [10.4, 10.8, 10.2]) +
+  limb(ink, 'forearm-near', [52.4, 83.4], [45.4, 120], [10, 10.8, 8]) +
+  limb(ink, 'arm-far', [-37, 39], [-47, 74], [9.2, 9.6, 9.4]) +
+  limb(ink, 'forearm-far', [-47, 77], [-72, 105], [9.4, 10, 7.8]) +
   handIn(ink, 'edge', 'hand-far', [-76, 103], 14, 1, .84) +
-  limb(ink, 'shin', LEG.knee, LEG.ankle, { wide: [15, 15.4, 11] });
+  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]);
 
 function torso(ink: Ink): string {
   const d = smooth([[-10, 8], [10, 8], [24, 28], [31, 52], [36, 90], [34, 130], [0, 144], [-34, 134], [-42, 96], [-36, 54], [-28, 32]]);
@@ -34,7 +34,7 @@ const around = (path: string): string => `M-300 -300v900h600v-900Z${path}`;
 
 function head(ink: Ink): string {
   const hair = hair34(ink);
-  return part('face', group(plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 72, -47) + nose(ink, sk, -33, -23), 'translate(0 -4.2) scale(1 .975)')) +
+  return part('face', group(`<ellipse cx="86" cy="-58" rx="7" ry="12" fill="${h.dark}"/>` + plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 72, -47) + nose(ink, sk, -33, -23), 'translate(0 -4.2) scale(1 .975)')) +
     part('hair', group(ink.inside(around(FACE), ink.inside(around(smooth(EAR)), hair.back)) + hair.front, 'translate(-2.4 -3.6) scale(.96 .965)')) +
     part('tail', group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(9 -16) scale(.86)'));
 }
@@ -75,18 +75,18 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
 for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
 
-/** The remote in her fist: the palm behind it, the thumb over it, its front end toward the television. */
+/** The remote from the table in her fist: the palm behind it, the thumb over it, its front end toward the television. */
 const remote = (ink: Ink): string => {
-  const d = smooth([[-58, 117], [-62, 112.4], [-80, 112], [-97, 114], [-101.6, 119], [-98, 125], [-80, 126.6], [-62, 125], [-57.6, 121]]);
-  const button = (x: number, y: number, r: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/><circle cx="${x - r * .25}" cy="${y - r * .3}" r="${r * .4}" fill="#fff" opacity=".6"/>`;
-  return ink.soft(d, { fill: ink.linear(0, 112, 0, 127, ['#7d74b8', '#4d4590']), edge: '#2a2460', ew: 4, eb: 1.5, eo: .6, hi: '#c4bdf0', hw: 2, hb: .8, ho: .7, hy: 1.6 }) +
-    button(-95, 118.4, 2.7, '#ff6b81') + button(-88.4, 116.4, 1.9, '#ffd257') + button(-88, 121.6, 1.9, '#5fd6c8') + button(-82, 119.2, 1.9, '#ffd257');
+  const d = smooth([[-57, 119], [-59.6, 113.6], [-80, 112.6], [-98, 113.8], [-102, 120], [-98.6, 126], [-80, 127.4], [-60, 126]]);
+  const button = (x: number, y: number, r: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
+  return ink.soft(d, { fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']), edge: '#a20f30', ew: 5, eb: 1.6, eo: .6 }) +
+    button(-94, 119.4, 4, '#ffe14d') + button(-85.6, 116.8, 2.2, '#fff') + button(-85.6, 122.4, 2.2, '#fff') + button(-79, 116.8, 2.2, '#8ff0ff') + button(-79, 122.4, 2.2, '#8ff0ff');
 };
-cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) + limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], { wide: [3.2, 3.3, 3.1] }), {
+cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) + limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], [3.2, 3.3, 3.1]), {
   _25: { show: ['palm'], at: placed('Babysitnormaltv', '_25') },
   _27: { show: ['remote'], at: placed('Babysitnormaltv', '_27') },
   _26: { show: ['thumb'], at: placed('Babysitnormaltv', '_26') },
 });
 
 /** A finger at her cheek. */
-cut((ink) => handIn(ink, 'pointing', 'hand', [60, 20], 128, 1), { _28: { at: placed('Babysitthinking', '_28') } });
+cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });

@@ -14,4 +14,4 @@ export const openEye = ({ wide, up, down }: Opening): string =>
 
 /** The upper lid has come down to the middle. */
 export const halfOpenEye = ({ wide, down }: Opening): string =>
-  `M${-wide} 0Q0 -4 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;
+  `M${-wide} 0Q0 -12 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;

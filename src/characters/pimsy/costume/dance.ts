@@ -14,8 +14,9 @@ const PAINT = { paintRight: { of: 'tatto', x: 46.7, y: -50 }, paintLeft: { of: '
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });
 const DOWN = stand({ head: -2.5, lean: -1.5, left: [14, 34], right: [20, 98] });
-const sunk = (pose: typeof DOWN): typeof DOWN => Object.fromEntries(Object.entries(pose).map(([name, place]) =>
-  [name, { ...place, y: place.y! + (['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'].includes(name) ? 8 : 2.6) }]));
+const SUNK = Object.fromEntries(Object.entries(DOWN as Record<string, Partial<Drawn>>).map(([name, place]) =>
+  [name, { ...place, y: place.y! + ((COSTUME.head as readonly string[]).includes(name) ? 8 : 2.6) }]));
+const LOW = { to: SUNK, fan: { scale: [1.615, 1.56] } } as const;
 
 define({
   fdfdtte: picture('_372', { x: -103.4, y: -230.9, scale: [1.36, 1.423] }),
@@ -27,7 +28,7 @@ define({
       'eyes', 'mouth', 'face', 'dress', 'armRight', 'armLeft', 'fan', ...STANDING,
     ],
     rest: { ...UP, eyes: { ...UP.eyes, of: 'Eyefrontblink' }, mouth: { ...UP.mouth, frame: 7 }, dress: { ...UP.dress, of: 'sleepingdresspatricNECK' }, armRight: { ...UP.armRight, of: 'Babyhand01copy3' } },
-    poses: { 5: { to: sunk(DOWN), fan: { scale: [1.615, 1.56] } }, 9: { to: sunk(DOWN), fan: { scale: [1.615, 1.56] } }, 12: 'rest' },
+    poses: { 5: LOW, 9: LOW, 12: 'rest' },
   }),
 });
 
@@ -45,7 +46,7 @@ export const spins = (start: number, whirl: Partial<Drawn> = {}): readonly ClipP
   at('bodyBabypose', [[0, 15], [27, 28]], start, 252.6, { jump: { 27: { x: 124.5, y: 246.4, frame: 0 } } }),
 ];
 
-function endMusic(): void {
+export function endMusic(): void {
   stopSound(sounds.danceSND);
   sounds.danceSND = null;
 }

@@ -7,3 +7,4 @@ import './say.ts';
 import './clap.ts';
 import './turned.ts';
 import './dance.ts';
+import './lipstick.ts';

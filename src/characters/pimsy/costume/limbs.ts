@@ -11,6 +11,9 @@ const sleeved = (arm: Drawn['scale'], sleeve: Drawn['scale'], turn = 0): readonl
 const mirrored = (parts: readonly ClipPart[]): readonly ClipPart[] =>
   (parts as readonly Drawn[]).map(({ mirror, turn = 0, x = 0, ...part }) => ({ ...part, x: -x, turn: -turn, ...(!mirror && { mirror: true }) }));
 
+/** Where the sleeved arms hang from, and how far below it their elbow is. */
+export const SLEEVED = { shoulder: [0, -27], long: 46 } as const;
+
 const FOREARM: Drawn = { of: '_77', scale: .679, centred: true };
 
 define({

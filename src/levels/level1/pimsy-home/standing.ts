@@ -46,7 +46,7 @@ define({
       forearmNear: { x: 49.7, y: 86.7, scale: [1.036, 1.4], skew: [125.4, -53.8] },
       forearmFar: { x: -64.7, y: 84, scale: [1.009, 1.063], skew: [-138.2, -139] },
       armNear: { x: 35.2, y: 29 },
-      armFar: { of: 'barm', frame: 4, x: -32, y: 33.5, scale: [1.082, 1.229], skew: [17.9, 17.9], pivot: [-.1, -26.8] },
+      armFar: { of: 'barm', frame: 4, x: -32, y: 33.5, scale: [1.082, 1.2], skew: [32, 32], pivot: [-.1, -26.8] },
     },
     beat: [5, 10],
     sway: {
