@@ -101,7 +101,7 @@ export function bow(ink: Ink): string {
 /** Ribbons of light that whirl round her, about 204 by 466, the ground at the lower edge. */
 export function whirl(): string {
   const turns = [
-    [-150, 84, 20, '#b48aff'], [-84, 98, 24, '#58d6ff'], [-14, 92, 25, '#ffe27a'], [56, 100, 27, '#5fe8cf'], [126, 90, 24, '#b48aff'], [184, 76, 18, '#58d6ff'],
+    [-186, 70, 18, '#b48aff'], [-122, 96, 22, '#58d6ff'], [10, 92, 24, '#ffe27a'], [66, 98, 27, '#5fe8cf'], [126, 92, 24, '#b48aff'], [184, 76, 18, '#58d6ff'],
   ] as const;
   const ribbons = turns.map(([y, wide, high, colour], i) => {
     const line = Array.from({ length: 13 }, (_, n): Point => {

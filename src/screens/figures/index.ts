@@ -1,0 +1,4 @@
+/** Pimsy as the screens outside the levels show her. */
+import './mirror.ts';
+import './standing.ts';
+import './victory.ts';
