@@ -5,7 +5,8 @@ import { createClip } from '../src/kit/library.ts';
 import { player } from '../src/kit/sound.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { flags } from '../src/shell/flags.ts';
-import { pressNamed, type World } from './player.ts';
+import { hooks } from '../src/shell/hooks.ts';
+import { press, pressNamed, type World } from './player.ts';
 
 const TICK = 1000 / 24;
 let time = 0;
@@ -45,5 +46,24 @@ export function newWorld(): TestWorld {
     }),
     standing: () => root.children.map((one) => (one as Clip).symbol).join(' '),
     heard: () => sounds.splice(0).join(' '),
+  };
+}
+
+/** The same world in the hands of a child who taps anywhere between the right presses, and whose app is left and entered. */
+export function clumsy(world: TestWorld, seed: number): World {
+  const random = (): number => (seed = (seed * 48271) % 0x7fffffff) / 0x7fffffff;
+  return {
+    ...world,
+    pass(span) {
+      for (let left = Math.round(span / TICK); left > 0; left -= 4) {
+        world.ticks(4);
+        if (world.standing().includes('Levelup')) return;
+        press(world.stage, { x: random() * 800, y: random() * 480 });
+        if (random() > 0.1) continue;
+        hooks.callPause();
+        world.ticks(Math.round(random() * 60));
+        hooks.callUnpause();
+      }
+    },
   };
 }

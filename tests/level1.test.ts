@@ -1,0 +1,74 @@
+/** Level 1 as it is, played from its first hint to its end. */
+import assert from 'node:assert/strict';
+import { before, beforeEach, test } from 'node:test';
+import { loadPictures } from '../tools/headless.ts';
+import { clipNames } from '../src/kit/library.ts';
+import { createWelcome, startGame } from '../src/controller/flow.ts';
+import { presentLevel } from '../src/controller/levels.ts';
+import { step1 } from '../src/controller/stages.ts';
+import { game, sounds } from '../src/controller/state.ts';
+import '../src/game.ts';
+import { setScreen } from '../src/levels/level1/rules.ts';
+import { play } from './player.ts';
+import { clumsy, newWorld, type TestWorld } from './world.ts';
+
+const AT_HOME = ['h_remote', 'h_change', 'btnIcon'];
+const COSTUMES = ['h_asklist', 'h_elephant', 'h_lion', 'h_lionpimsy', 'h_askshop', 'h_top', 'h_askshop'];
+const LIST = ['h_band', 'h_braclet', 'h_earring', 'h_feather', 'h_necklase', 'h_peckneck', 'h_tulle'];
+const PAYING = ['h_cashier', 'h_askbag', 'h_askcash', 'h_bag'];
+
+const todo = !clipNames().includes('Mc_Babystandinginmall') && 'nobody is in the shop yet';
+
+let world: TestWorld;
+before(() => loadPictures());
+beforeEach(start);
+
+function start(): void {
+  world = newWorld();
+  startGame();
+  world.ticks(1);
+}
+
+/** Opens the shop without the time at home. */
+function goShopping(): void {
+  step1().gotoAndStop('lastplay');
+  world.ticks(1);
+}
+
+for (const draw of [0, 0.5, 0.99]) {
+  test(`a child can play it to its end, whatever is asked for first (${draw})`, { todo }, async (t) => {
+    t.mock.method(Math, 'random', () => draw);
+    const story = await play(world, presentLevel());
+    const list = AT_HOME.length + COSTUMES.length;
+    assert.deepEqual(story.slice(0, list), [...AT_HOME, ...COSTUMES]);
+    assert.deepEqual(story.slice(list, -PAYING.length).sort(), LIST);
+    assert.deepEqual(story.slice(-PAYING.length), PAYING);
+  });
+}
+
+test('a clumsy child gets there too', { todo }, async () => {
+  for (const seed of [1, 2, 3, 4, 5]) {
+    start();
+    await play(clumsy(world, seed), presentLevel());
+  }
+});
+
+test('left alone in the shop Pimsy looks around, but never in the middle of something', { todo }, () => {
+  goShopping();
+  for (const [state, then] of [['normal', 'lookcostume'], ['movetrunk', 'movetrunk']] as const) {
+    step1().pimsy2.gotoAndStop(state);
+    game.startHint = false;
+    game.startCount = 59;
+    world.ticks(1);
+    assert.equal(step1().pimsy2.currentLabel, then);
+  }
+});
+
+test('the shop is heard once, and only in the shop', { todo }, (t) => {
+  goShopping();
+  const first = t.mock.method(sounds.mallSND!, 'stop');
+  setScreen();
+  const second = t.mock.method(sounds.mallSND!, 'stop');
+  createWelcome();
+  assert.deepEqual([first.mock.callCount(), second.mock.callCount()], [1, 1]);
+});
