@@ -1,0 +1,148 @@
+/** The built page in a browser, as a child's device shows it. */
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { launch } from '../tools/chromium.ts';
+import { serve } from '../tools/serve.ts';
+
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 740, height: 360 },
+  deviceScaleFactor: 3,
+  hasTouch: true,
+  isMobile: true,
+  userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/126.0 Mobile Safari/537.36',
+};
+
+let browser: Browser;
+let site: Awaited<ReturnType<typeof serve>>;
+
+before(async () => {
+  [browser, site] = await Promise.all([launch({ sounds: true }), serve(0)]);
+});
+after(async () => {
+  await browser.close();
+  site.server.close();
+});
+
+/** Opens nothing yet: a test may first change what the page will meet. */
+async function device(options: BrowserContextOptions): Promise<Page> {
+  const page = await (await browser.newContext(options)).newPage();
+  page.on('pageerror', (error) => assert.fail(error));
+  // The first gain of all is the one that everything sounds through.
+  await page.addInitScript(() => {
+    const { createGain } = AudioContext.prototype;
+    AudioContext.prototype.createGain = function () {
+      const gain = createGain.call(this);
+      (globalThis as any).master ??= gain;
+      return gain;
+    };
+  });
+  return page;
+}
+
+const few = (page: Page): Promise<unknown> => page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [] } }));
+const started = (page: Page): Promise<unknown> => page.waitForFunction(() => 'stage' in globalThis && stage.scaleX !== 1, null, { timeout: 30_000 });
+const volume = (page: Page): Promise<number> => page.evaluate(() => +(globalThis as any).master.gain.value.toFixed(4));
+const canvas = (page: Page): Promise<number[]> =>
+  page.evaluate(() => {
+    const { width, height } = stage.canvas!;
+    const box = stage.canvas!.getBoundingClientRect();
+    return [width, height, box.left, box.top, box.width, box.height, stage.scaleX, stage.scaleY].map((value) => +value.toFixed(3));
+  });
+const turnedAway = (page: Page, hidden: boolean): Promise<void> =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+/** Presses a button of the screen that stands, where it stands. */
+async function click(page: Page, button: string): Promise<void> {
+  const at = await page.evaluate((name) => {
+    const { x, y } = (exportRoot.children.at(-1) as any)[name].localToGlobal(0, 0);
+    const box = stage.canvas!.getBoundingClientRect();
+    return { x: box.left + (x / 800) * box.width, y: box.top + (y / 480) * box.height };
+  }, button);
+  await page.mouse.click(at.x, at.y);
+}
+
+test('a desktop loads everything, plays, pauses and goes on', async () => {
+  const page = await device({ viewport: { width: 1280, height: 720 } });
+  await page.addInitScript(() => {
+    const lines: string[] = ((globalThis as any).lines = []);
+    addEventListener('DOMContentLoaded', () => {
+      const line = document.getElementById('progress_count')!;
+      lines.push(line.textContent!);
+      new MutationObserver(() => lines.push(line.textContent!)).observe(line, { childList: true });
+    });
+  });
+  await page.goto(site.url);
+  await started(page);
+  const lines = await page.evaluate((): string[] => (globalThis as any).lines);
+  assert.equal(lines[0], 'Loading...');
+  assert.ok(lines.slice(1).every((line) => /^\d+%$/.test(line)));
+  assert.equal(lines.at(-1), '100%');
+  assert.deepEqual(await canvas(page), [1200, 720, 40, 0, 1200, 720, 1.5, 1.5]);
+  assert.equal(await volume(page), 1);
+
+  await click(page, 'BtnPlay');
+  await page.waitForFunction(() => 'BtnStart' in exportRoot.children.at(-1)!);
+  await click(page, 'BtnStart');
+  await page.waitForFunction(() => 'bighand' in exportRoot.children.at(-1)!);
+  await turnedAway(page, true);
+  assert.ok(await page.isVisible('#blackpatch'));
+  assert.equal(await volume(page), 0.0001);
+  await turnedAway(page, false);
+  await page.waitForTimeout(50);
+  assert.equal(await volume(page), 0.0001);
+  await page.click('#blackpatch');
+  assert.ok(await page.isHidden('#blackpatch'));
+  assert.equal(await volume(page), 1);
+});
+
+test('a phone is filled to the edge, and silent and covered while it is held upright', async () => {
+  const page = await device(PHONE);
+  await few(page);
+  await page.goto(site.url);
+  await started(page);
+  assert.deepEqual(await canvas(page), [2220, 1080, 0, 0, 740, 360, 2.775, 2.25]);
+
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.waitForSelector('#portraitHint', { state: 'visible' });
+  assert.equal(await volume(page), 0.0001);
+  await page.setViewportSize({ width: 740, height: 360 });
+  await page.waitForSelector('#portraitHint', { state: 'hidden' });
+  assert.equal(await volume(page), 1);
+});
+
+test('without the manifest the page offers to try again', async () => {
+  const page = await device(PHONE);
+  await page.route('**/manifest.json', (route) => route.abort());
+  await page.goto(site.url);
+  await page.waitForSelector('text=Tap to try again');
+  await page.unroute('**/manifest.json');
+  await few(page);
+  await page.tap('#preloader');
+  await started(page);
+});
+
+test('back online, an ad plug-in that had failed is started again', async () => {
+  const page = await device(PHONE);
+  await few(page);
+  await page.addInitScript(() => {
+    const asked: string[] = ((globalThis as any).asked = []);
+    globalThis.velmoraHost = {
+      ads: {
+        initialise(message, _, failure) {
+          asked.push(message);
+          setTimeout(failure, 0, 'Init SDK Errror');
+        },
+        load() {},
+        show() {},
+      },
+    };
+  });
+  await page.goto(site.url);
+  await started(page);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.waitForFunction(() => (globalThis as any).asked.length === 2);
+});
