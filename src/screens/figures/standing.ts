@@ -8,6 +8,6 @@ define({
       'necklace', 'handLeft', 'forearmLeft', 'forearmRight', 'lids', 'eyes', 'mouth', 'face', 'earringRight', 'earringLeft', 'skirt', 'dress',
       'armRight', 'armLeft', 'fan', 'legs', { of: '_32', x: -76.6, y: 209.7, scale: .769 },
     ],
-    rest: { forearmRight: { x: 56.4, y: 79.9, turn: -113.4, mirror: undefined } },
+    rest: { forearmRight: { turn: -111, scale: [1, 1.15], mirror: undefined } },
   }),
 });

@@ -93,6 +93,16 @@ const sobbing = (legs: readonly CostumePart[], { lids, ...rest }: Body<CostumePa
   sway: { ...SWAYS.sobbing, lids },
 });
 
+const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): Body<CostumePart> => ({
+  layers: [
+    ...before, 'lids', 'necklace', 'eyes', 'mouth', 'handLeft', 'face', 'earringRight', 'earringLeft', 'handRight', 'forearmRight', 'forearmLeft',
+    'skirt', 'dress', ...ARMS, 'fan', ...legs,
+  ],
+  rest: { mouth: { frame: 7, scale: [.966, .801] } },
+  beat: [5, 10],
+  sway: SWAYS.laughing,
+});
+
 /** Hearts that pop up before her mouth and fly out, whatever she wears. */
 export const HEARTS: readonly Drawn[] = [
   { of: 'Heart001', x: -17.3, y: -7.3, scale: [.569, .652], skew: [-12.3, 157.4] },
@@ -110,15 +120,9 @@ define({
   bodyBabysobbingshoe: costumeBody(sobbing(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'footRight', 'shoeLeft'], {
     lids: { x: 2.1, y: 2.2 }, thighRight: { x: 51.1, y: 111 }, thighLeft: { x: -36, y: 111 },
   })),
-  bodyBabylaughwithfanfinallaugh: costumeBody({
-    layers: [
-      ...HEARTS, 'lids', 'necklace', 'eyes', 'mouth', 'handLeft', 'face', 'earringRight', 'earringLeft', 'handRight', 'forearmRight', 'forearmLeft',
-      'skirt', 'dress', ...ARMS, 'fan', 'shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft',
-    ],
-    rest: { mouth: { frame: 7, scale: [.966, .801] } },
-    beat: [5, 10],
-    sway: SWAYS.laughing,
-  }),
+  bodyBabylaughwithfanfinallaugh: costumeBody(laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS)),
+  /** Merry in the cage, and at the victory dance. */
+  bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'])),
   bodyBabyhappywithfan: {
     ...costumeBody({
       layers: [
