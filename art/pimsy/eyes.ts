@@ -26,7 +26,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   }
   const ball = (d: string, top: number) =>
     `<path d="${d}" fill="${ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])}"/>` +
-    ink.inside(d, ring(ink, wide * .83, down * .95, side * 1.7, down * .06) +
+    ink.inside(d, ring(ink, wide * .86, down * .96, side * 1.4, down * .05) +
       `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${top / 3}" fill="none" stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`) +
     stroke(lower, lens(1.7), sk.deep, .8);
   if (lid === 'open') {

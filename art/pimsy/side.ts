@@ -2,8 +2,8 @@
 import '../../src/levels/level1/pimsy-home/index.ts';
 import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
-import { cut } from '../kit/cut.ts';
-import { mouth, nose, type MouthKind } from '../kit/body.ts';
+import { cut, single } from '../kit/cut.ts';
+import { mouth, nose, shadow, type MouthKind } from '../kit/body.ts';
 import { ear34, face34, plate } from '../kit/heads.ts';
 import { group, Ink, part, smooth, taper, type Point } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
@@ -90,3 +90,6 @@ cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', 
 
 /** A finger at her cheek. */
 cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
+
+/** On the floor under her feet. */
+single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

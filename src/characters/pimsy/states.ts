@@ -24,6 +24,6 @@ export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded }: 
   states.map(([label, of, own]) => [label, of && { of, x: -2.4, y: -55.2 }, of && hushBut(own)]),
   {
     over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], on: pressed }],
-    under: [{ of: 'Bitmap4', x: -75.5, y: 64, on: shaded }],
+    under: [{ of: 'Bitmap4', x: -75.5, y: 139, on: shaded }],
   },
 );
