@@ -135,8 +135,8 @@ function inverse(m: Matrix): Matrix {
   return { ...turned, tx: -x, ty: -y };
 }
 
-/** Keeps the named parts, in their places, and whatever holds them. */
-function select(body: string, show: readonly string[] | undefined, hide: readonly string[] = [], id: PictureId): string {
+/** Keeps the named parts of a drawing, in their places, and whatever holds them. `whose` stands in the complaint about a missing one. */
+export function select(body: string, show: readonly string[] | undefined, hide: readonly string[] = [], whose = 'of this'): string {
   const missing = new Set([...show ?? [], ...hide]);
   const open: { tag: string; seen: boolean; from: number }[] = [];
   const out: string[] = [];
@@ -160,7 +160,7 @@ function select(body: string, show: readonly string[] | undefined, hide: readonl
       out.push(tag);
     }
   }
-  if (missing.size) throw new Error(`Picture ${id}: the drawing has no part ${[...missing].join(', ')}`);
+  if (missing.size) throw new Error(`Picture ${whose}: the drawing has no part ${[...missing].join(', ')}`);
   return out.join('');
 }
 

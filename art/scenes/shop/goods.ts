@@ -1,0 +1,128 @@
+// What the costume shop sells, and the bag for it.
+import { smooth, taper, lens, Ink, group } from '../../kit/ink.ts';
+import { rounded, box, star, pool } from '../../kit/solid.ts';
+import { featherEye, fan } from '../../pimsy/costume/feathers.ts';
+import { band } from '../../pimsy/costume/band.ts';
+import { akito, jake } from '../../friends/friends.ts';
+import { type Draw, single, select } from '../../kit/cut.ts';
+import { GOLD, WOOD, ROSE, gold } from './paint.ts';
+
+/* ---------- empty costumes ---------- */
+
+const CHILD = ['face', 'eye-left', 'eye-right', 'brow-left', 'brow-right', 'nose', 'mouth', 'hair-front', 'shadow'];
+
+/** A friend's costume without the child in it; a dark lining shows in the hood. */
+function emptied(ink: Ink, figure: Draw, bare: readonly string[], [dark, light]: readonly [string, string]): string {
+  const lining = `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
+  return select(figure(ink).replace('<g id="face"', `${lining}<g id="face"`), undefined, [...CHILD, ...bare]);
+}
+const elephantCostume = (ink: Ink) => group(
+  emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
+  'translate(74 106) scale(.455 .54)',
+);
+const hanger = (ink: Ink) =>
+  `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])}" stroke-width="8" stroke-linecap="round"/>` +
+  `<path d="M24 68Q86 14 148 68" fill="none" stroke="${ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])}" stroke-width="13" stroke-linecap="round"/>`;
+const emptyLion = (ink: Ink) => emptied(ink, jake, [], ['#b8622a', '#eeb26a']);
+const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
+
+/* ---------- cloth ---------- */
+// bolt of tulle, 73 x 100
+function tulle(ink: Ink) {
+  const c = ['#d5f1ff', '#8fd4ff', '#4fa4f5', '#2a5cc0'];
+  return (
+    ink.soft(
+      smooth([[10, 12], [36, 6], [64, 12], [66, 50], [70, 92], [54, 97], [36, 92], [18, 98], [4, 92], [8, 50]]),
+      { fill: ink.linear(0, 6, 0, 98, [c[0], c[1], c[2]]), edge: c[3], ew: 8, eb: 3.4, eo: .42 },
+      `<g opacity=".55" filter="${ink.blur(1.4)}">${[14, 27, 40, 53]
+        .map(
+          (x, i) =>
+            `<path d="${taper(
+              [[x, 12], [x + (i - 1.5) * 1.2, 54], [x + (i - 1.5) * 3, 98]],
+              lens(6),
+              10,
+            )}" fill="${i % 2 ? '#fff' : c[2]}"/>`,
+        )
+        .join('')}</g>`,
+    ) +
+    ink.soft(box(6, 4, 61, 20, 10), {
+      fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']),
+      edge: c[3],
+      ew: 5,
+      eb: 2,
+      eo: .4,
+    }) +
+    ink.soft(box(4, 40, 65, 11, 4), {
+      fill: ink.linear(0, 40, 0, 51, ROSE.slice(0, 3)),
+      edge: ROSE[3],
+      ew: 4,
+      eb: 1.6,
+      eo: .45,
+    }) +
+    gold(ink, star(36.5, 45.5, 11), 34, 57, { ew: 3, eb: 1.2 })
+  );
+}
+/* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
+function foldedTop(ink: Ink) {
+  const c = ['#9db4ff', '#5c78f2', '#3a4fcf', '#232a8a'];
+  return (
+    ink.soft(
+      smooth([[8, 26], [20, 12], [70, 7], [121, 12], [133, 26], [136, 50], [126, 64], [70, 69], [15, 64], [5, 50]]),
+      { fill: ink.linear(0, 7, 0, 69, c.slice(0, 3)), edge: c[3], ew: 10, eb: 4, eo: .5 },
+      `<path d="${taper([[2, 46], [70, 54], [139, 46]], () => 4, 14)}" fill="${c[3]}" opacity=".35"/><path d="${taper(
+        [[14, 34], [70, 42], [127, 34]],
+        lens(4),
+        14,
+      )}" fill="#c7d4ff" opacity=".6"/>`,
+    ) +
+    ink.soft(
+      smooth([[46, 13], [70, 9], [95, 13], [84, 26], [70, 30], [56, 26]]),
+      { fill: ink.linear(0, 9, 0, 30, ['#2a2f96', '#4456d0']), edge: '#171c66', ew: 4, eb: 1.8, eo: .5 },
+    ) +
+    `<path d="${taper([[46, 13], [56, 26], [70, 30], [84, 26], [95, 13]], () => 4, 20)}" fill="#ffd86a"/>`
+  );
+}
+/* ---------- shopping bag: back 167 x 179, front 128 x 142, handle 64 x 87 ---------- */
+const BAG = ['#ffe0ec', '#ffb3d0', '#f77fb0', '#a8326c'];
+const bagBack = (ink: Ink) =>
+  ink.soft(
+    rounded([[24, 44], [146, 40], [158, 170], [16, 174]], 6),
+    { fill: ink.linear(0, 40, 0, 174, ['#e0659c', '#c9488a']), edge: '#7a1c50', ew: 9, eb: 4, eo: .5 },
+  ) +
+  `<path d="M58 48C58 4 112 4 112 46" fill="none" stroke="${ink.linear(0, 8, 0, 48, [GOLD[0], GOLD[2]])}" stroke-width="7" stroke-linecap="round"/>`;
+const bagFront = (ink: Ink) =>
+  ink.soft(
+    rounded([[6, 14], [122, 14], [126, 136], [2, 138]], 6),
+    { fill: ink.linear(0, 14, 0, 138, BAG.slice(0, 3)), edge: BAG[3], ew: 9, eb: 3.8, eo: .45 },
+    `<path d="M6 14H122V26H6Z" fill="#fff" opacity=".4"/>`,
+  ) + featherEye(ink, 64, 80, 0, 2.5);
+const bagHandle = (ink: Ink) =>
+  `<path d="M8 82C8 -12 56 -12 56 82" fill="none" stroke="${GOLD[3]}" stroke-width="8" opacity=".4" stroke-linecap="round" transform="translate(0 2)"/><path d="M8 80C8 -14 56 -14 56 80" fill="none" stroke="${ink.linear(0, 8, 0, 82, [GOLD[0], GOLD[1], GOLD[2]])}" stroke-width="7" stroke-linecap="round"/>`;
+
+const bagShadow = (ink: Ink) => pool(ink, 70, 15, 70, 14, .36);
+
+const lionHead = (ink: Ink) => select(emptyLion(ink), ['head']);
+
+/** Carried things have pictures of their own; they are twice as large as they are shown. */
+single({
+  _165: elephantCostume,
+  kikluihkhi: [elephantCostume, null, [148, 217]],
+  Bitmap38: [lionCostume, null, [173, 332]],
+  SDFHG: [lionCostume, null, [173, 332]],
+  _164: [hanger, null, [173, 80]],
+  _163: [lionHead, [-136, -232, 272, 307]],
+  _132: tulle,
+  _172: [tulle, [0, 0, 73, 100]],
+  _173: [tulle, [0, 0, 73, 100]],
+  fhtyhg: [tulle, [0, 0, 73, 100], [146, 200]],
+  _127: foldedTop,
+  tyytytr: [foldedTop, null, [141, 73]],
+  ddgdg: [(ink) => group(band(ink), 'translate(118.5 196) scale(.855 .85)'), null, [237, 205]],
+  Bitmap5copy: [fan, [-188.98, -199.8, 369.8, 207.8], [283, 159]],
+  _135: bagBack,
+  ASDRERETY: bagFront,
+  _129: bagHandle,
+  _130: [bagBack, [0, 0, 167, 179]],
+  _123: [bagFront, [0, 0, 128, 142]],
+  Bitmap3: [bagShadow, null, [140, 30]],
+});
