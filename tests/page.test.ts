@@ -1,6 +1,6 @@
 /** The built page in a browser, as a child's device shows it. */
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { after, afterEach, before, test } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { launch } from '../tools/chromium.ts';
 import { serve } from '../tools/serve.ts';
@@ -15,19 +15,21 @@ const PHONE: BrowserContextOptions = {
 
 let browser: Browser;
 let site: Awaited<ReturnType<typeof serve>>;
+const errors: Error[] = [];
 
 before(async () => {
-  [browser, site] = await Promise.all([launch({ sounds: true }), serve(0)]);
+  [browser, site] = await Promise.all([launch(), serve(0)]);
 });
 after(async () => {
   await browser.close();
   site.server.close();
 });
+afterEach(() => assert.deepEqual(errors.splice(0), []));
 
 /** Opens nothing yet: a test may first change what the page will meet. */
 async function device(options: BrowserContextOptions): Promise<Page> {
   const page = await (await browser.newContext(options)).newPage();
-  page.on('pageerror', (error) => assert.fail(error));
+  page.on('pageerror', (error) => errors.push(error));
   // The first gain of all is the one that everything sounds through.
   await page.addInitScript(() => {
     const { createGain } = AudioContext.prototype;
@@ -84,6 +86,7 @@ test('a desktop loads everything, plays, pauses and goes on', async () => {
   assert.equal(await volume(page), 1);
 
   await click(page, 'BtnPlay');
+  await page.waitForFunction(() => (globalThis as any).master.context.state === 'running');
   await page.waitForFunction(() => 'BtnStart' in exportRoot.children.at(-1)!);
   await click(page, 'BtnStart');
   await page.waitForFunction(() => 'bighand' in exportRoot.children.at(-1)!);

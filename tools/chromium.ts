@@ -9,9 +9,8 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 export const chromium = (): string | undefined =>
   process.env['CHROMIUM'] ?? (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
 
-/** A browser without a window. It may sound without a touch only if `sounds`. */
-export const launch = ({ sounds = false } = {}): Promise<Browser> =>
-  playwright.launch({ executablePath: chromium()!, args: sounds ? ['--autoplay-policy=no-user-gesture-required'] : [] });
+/** A browser without a window. */
+export const launch = (): Promise<Browser> => playwright.launch({ executablePath: chromium()! });
 
 /** Debian's package can be installed by root alone; others are told what is missing. */
 export function installChromium(): void {
