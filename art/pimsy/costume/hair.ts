@@ -47,20 +47,20 @@ export function fringe(ink: Ink): string {
 interface Strand { long: number; wide: number; bend: number; tip: number }
 
 export const STRANDS = {
-  _307: { long: 148, wide: 13.5, bend: 3, tip: -3 },
-  _311: { long: 146, wide: 16, bend: 4, tip: -4 },
-  _308: { long: 118, wide: 11.5, bend: 2, tip: -3 },
-  _309: { long: 142, wide: 13, bend: 3.5, tip: -2 },
-  _310: { long: 152, wide: 13, bend: 3, tip: -4 },
-  _312_: { long: 105, wide: 12.5, bend: 2.5, tip: -3 },
-  _313_: { long: 140, wide: 12, bend: 3, tip: -3 },
-  _314_: { long: 137, wide: 14, bend: 4, tip: -3 },
-  _316_: { long: 108, wide: 11, bend: 2, tip: -3 },
-  _315_: { long: 154, wide: 13, bend: 3, tip: -4 },
+  _307: { long: 149, wide: 14.5, bend: 4, tip: -7 },
+  _311: { long: 147, wide: 17, bend: 5, tip: -6 },
+  _308: { long: 119, wide: 12.5, bend: 3, tip: -7 },
+  _309: { long: 143, wide: 14, bend: 4.5, tip: -5 },
+  _310: { long: 154, wide: 14, bend: 4, tip: -7 },
+  _312_: { long: 106, wide: 13.5, bend: 3, tip: -8 },
+  _313_: { long: 141, wide: 13, bend: 4, tip: -6 },
+  _314_: { long: 138, wide: 15, bend: 5, tip: -6 },
+  _316_: { long: 109, wide: 12, bend: 3, tip: -7 },
+  _315_: { long: 156, wide: 14, bend: 4, tip: -7 },
 } as const satisfies Record<string, Strand>;
 
 export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string {
-  const line: Point[] = [[0, 0], [bend, long * .35], [bend * .5, long * .7], [tip, long]];
+  const line: Point[] = [[0, 0], [bend * .7, long * .3], [bend * .8, long * .66], [tip, long]];
   const outline = taper(line, (t) => wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + t * .7))) * (t > .7 ? Math.sqrt(Math.max(.004, 1 - ((t - .7) / .3) ** 1.7)) : 1), 30);
   const streaks = [-.22, .2].map((side, i) =>
     strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, i ? .5 : .5)).join('');

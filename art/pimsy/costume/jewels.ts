@@ -50,3 +50,12 @@ export const heart = (ink: Ink): string => {
   return ink.soft(outline, { fill: ink.linear(0, -74, 0, 78, ['#ff8fb4', '#ff4f86', '#ef2c6c']), edge: '#b0124a', ew: 16, eb: 7, eo: .4 },
     ink.glow(-40, -42, 34, 24, '#fff', .75) + `<ellipse cx="-48" cy="-48" rx="13" ry="8" transform="rotate(-36 -48 -48)" fill="#fff" opacity=".85"/>`);
 };
+
+/** Eye shadow above the lashes of an open eye, for both eyes alike; the eye's middle is at 0,0. */
+export const eyeShadow = (ink: Ink): string => `<path d="${smooth([
+  [-22.8, -12], [-22, -23], [-13, -33], [0, -36.5], [13, -33], [22, -23], [22.8, -12], [20.4, -18], [12, -24.6], [0, -27.4], [-12, -24.6], [-20.4, -18],
+])}" fill="${ink.linear(0, -38, 0, -12, [[0, '#5ff0d2', .25], [.4, '#22d6ac', .9], [1, '#00a98c']])}" filter="${ink.blur(1)}"/>`;
+
+/** The sticker at the outer corner of the eye on the picture's right: three gems. The eye's middle is at 0,0. */
+export const sticker = (ink: Ink): string =>
+  bead(ink, 30.4, 2.4, 3.1, TURQUOISE) + bead(ink, 29.8, 10.2, 2.6, VIOLET) + bead(ink, 26, 16.8, 2.1, GOLD);
