@@ -33,6 +33,8 @@ export interface EyeLook {
   /** Its size, across and down. Mirrored is the eye on the picture's right. */
   scale: readonly [number, number];
   mirror?: true;
+  /** Whoever places the clip mirrors it. */
+  placedMirrored?: true;
   /** How far the iris looks to the picture's right and down. */
   gaze?: readonly [right: number, down: number];
   /** How much lower than at rest the brow stands with each lid after the first. */
@@ -42,7 +44,7 @@ export interface EyeLook {
 
 /** The mother's lids pass the half closed stage on the way down and on the way up. */
 export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefinition<SymbolName> {
-  const { x, y, scale: [across, down], mirror, gaze = [0, 0], lowered, brow: top = '_72' } = look;
+  const { x, y, scale: [across, down], mirror, placedMirrored, gaze = [0, 0], lowered, brow: top = '_72' } = look;
   const side = mirror ? -across : across;
   const piece = (of: keyof typeof EYE): Part<SymbolName> => {
     const { x: right, y: under, scale } = EYE[of];
@@ -56,7 +58,7 @@ export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefiniti
   const loop = blink(frames, [{
     lids: [piece('_68'), piece('_69'), piece('_70')],
     openings: [opening(OPEN), opening(HALF)],
-    iris: { ...iris, x: iris.x! + gaze[0], y: iris.y! + gaze[1] },
+    iris: { ...iris, x: iris.x! + gaze[0], y: iris.y! + gaze[1], ...(placedMirrored && { mirror: true }) },
     brow,
     lowered: lowered.map((by): Key => ({ y: brow.y! + by })),
   }], [], rhythm);

@@ -1,1 +1,2 @@
 import './side.ts';
+import './front.ts';

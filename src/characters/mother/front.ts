@@ -1,0 +1,131 @@
+/**
+ * Pimsy's mother from the front: her figure in the costume shop and in the hint bubbles.
+ *
+ * Arms, forearms and legs hang from their upper joints; hands are placed by their middle. `frontMother`
+ * is the one table of her joints: bodies tell what differs, and her pictures are cut from her drawing by it.
+ */
+import type { Place } from '../../kit/definition.ts';
+import { define, picture } from '../../library/define.ts';
+import { poseSheet } from '../../library/sheets.ts';
+import { act, type Act } from '../acts.ts';
+import { body, type Body, type Figure } from '../figure.ts';
+import { reach, type Arm } from '../reach.ts';
+import { eye, type EyeLook } from './eyes.ts';
+
+/** Where the two eyes meet. */
+const EYES = { x: 0, y: -74.1 } as const;
+
+/** Left and right are the picture's. */
+export const ARMS = {
+  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, bend: -1 },
+  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, bend: 1 },
+} as const satisfies Record<string, Arm>;
+/** A hand's place is just below its wrist, and there the arm ends. */
+export const wristOf = ({ x = 0, y = 0, turn = 0 }: Place): readonly [number, number] => {
+  const angle = (turn * Math.PI) / 180;
+  return [x - WRIST * Math.sin(angle), y + WRIST * Math.cos(angle)];
+};
+const WRIST = 1.5;
+const HAND_LEFT = { x: -22.8, y: 11.2, turn: -172 };
+const HAND_RIGHT = { x: 24, y: 10.9, turn: 172 };
+const left = reach(ARMS.left, wristOf(HAND_LEFT));
+const right = reach(ARMS.right, wristOf(HAND_RIGHT));
+
+export const frontMother = {
+  parts: {
+    handRight: { of: 'mh4ff', frame: 2, ...HAND_RIGHT, mirror: true },
+    forearmRight: { of: 'mh3bv', frame: 0, ...right.lower },
+    handLeft: { of: 'mh4ff', frame: 2, ...HAND_LEFT },
+    forearmLeft: { of: 'mh1fecopy', frame: 0, ...left.lower },
+    mouth: { of: 'mouthmcopyssds', frame: 4, x: -.3, y: -61.8, scale: .289 },
+    eyeLeft: { of: 'moeyesdown_frunt_leftside_1', ...EYES },
+    eyeRight: { of: 'moeyesdown_frunt_Rightside_1', ...EYES },
+    face: { of: 'momf', x: 0, y: -60.6 },
+    torso: { of: 'mh7vvv1copy', frame: 0, x: 0, y: 0, scale: .37 },
+    legLeft: { of: 'Symbol63', x: -6.9, y: 6.2, mirror: true },
+    legRight: { of: 'Symbol63', x: 6.9, y: 6.2 },
+    armLeft: { of: 'mh6scopy2', frame: 0, ...left.upper },
+    armRight: { of: 'mh6scopy', frame: 0, ...right.upper },
+  },
+  head: ['mouth', 'eyeLeft', 'eyeRight', 'face'],
+  neck: [0, -48],
+} satisfies Figure<string>;
+
+export type FrontPart = keyof typeof frontMother.parts;
+export const FRONT_LAYERS = Object.keys(frontMother.parts) as readonly FrontPart[];
+export const frontBody = ({ layers = FRONT_LAYERS, ...plan }: Partial<Body<FrontPart>>) => body(frontMother, { layers, ...plan });
+export const frontAct = ({ layers = FRONT_LAYERS, ...plan }: Partial<Act<FrontPart>> & Pick<Act<FrontPart>, 'frames'>) => act(frontMother, { layers, ...plan });
+
+/** Both eyes in one: she looks ahead. */
+const OPEN_EYES = { of: 'moeyes', x: EYES.x, y: -76.4 } as const;
+export const AHEAD = { eyeLeft: OPEN_EYES } as const;
+/** Her layers with the one clip for both eyes. */
+export const ONE_EYED: readonly FrontPart[] = FRONT_LAYERS.filter((part) => part !== 'eyeRight');
+
+const ahead = (look: Partial<EyeLook>) => eye(75, { 0: 'open', 2: 'half', 4: 'closed', 7: 'half', 9: 'open' }, {
+  x: 6, y: 6.3, scale: [.943, .943], lowered: [.9, .9, .6, .3], ...look,
+});
+
+const SIZE = .3009;
+type Look = Partial<EyeLook> & Pick<EyeLook, 'gaze'>;
+const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) => eye(40, { 0: 'open', 2: 'half', 4: 'closed', 6: 'half', 8: 'open' }, {
+  x: side === 'left' ? -8.1 : 8.1, y: 0, scale: [SIZE, SIZE], lowered, ...(side === 'right' && { mirror: true }), ...look,
+});
+
+define({
+  momf: picture('_60', { centred: true, x: 0, y: -10.3, scale: .277 }),
+  mh6scopy: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
+  mh6scopy2: picture('_66', { centred: true, x: 0, y: 11.7, scale: .264 }),
+  mh6scopy3: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
+  mh6scopy4: picture('_131', { centred: true, x: 0, y: 11.7, scale: .264 }),
+  mh6scopy5: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
+  mh1fecopy: picture('_68_1', { centred: true, x: 0, y: 11.3, scale: .264 }),
+  mh3bv: picture('_69_1', { centred: true, x: 0, y: 11.3, scale: .264 }),
+  Symbol63: picture('_71_1', { centred: true, x: .3, y: 49, scale: .277 }),
+
+  mh7vvv1copy: {
+    parts: [
+      { of: 'moneybag', frame: 0, x: 50, y: -40, scale: 1.8, mirror: true },
+      { of: '_65', centred: true, x: 0, y: -20.6, scale: 1.385 },
+    ],
+  },
+  moneybag: poseSheet(2, { 0: [{ of: '_62', centred: true, x: 6.2, y: 11.8, scale: [.385, .236] }, { of: '_61', centred: true, x: 6.2, y: -6.8, scale: [.46, .56] }] }),
+
+  /** Her hand, fingers up; its wrist is below. */
+  mh4ff: poseSheet(6, {
+    /** Lifted as she talks. */
+    1: { of: '_119', centred: true, x: 0, y: 0, scale: .15 },
+    /** At rest. */
+    2: { of: '_70_1', centred: true, x: -1, y: -2.3, scale: [.141, .128] },
+    /** No, no. */
+    3: { of: '_117', centred: true, x: 0, y: 0, scale: .15 },
+    /** Frightened. */
+    5: { of: '_116', centred: true, x: 0, y: 0, scale: .15 },
+  }),
+  /** The same hand holding something: fingers before it, the hand behind. */
+  mh4ffcopy: poseSheet(7, {
+    1: { of: '_119', centred: true, x: 0, y: 0, scale: .15 },
+    2: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_122', centred: true, x: 0, y: -8, scale: .2 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
+    5: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_64', centred: true, x: 0, y: -6, scale: .15, turn: 58 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
+    6: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
+  }),
+
+  mouthmcopyssds: poseSheet(5, {
+    0: { of: '_72_1', x: -22, y: -5.3, scale: .444 },
+    3: { of: '_115', centred: true, x: 1.1, y: 5.4, scale: .44 },
+    4: { of: '_72_1', x: -21.4, y: -5.1, scale: .434 },
+  }),
+
+  moeyes: { parts: [{ of: 'Bmomeye1fa', x: -9.9, y: .4, scale: .319 }, { of: 'Bmomeye1f', x: 9.9, y: -.3, scale: .319, mirror: true }] },
+  Bmomeye1f: ahead({ placedMirrored: true }),
+  Bmomeye1fa: ahead({}),
+
+  /** Pairs that look down: ahead of her, and to the picture's left. */
+  moeyesdown_frunt_leftside_1: down('left', { gaze: [0, 1.6] }),
+  moeyesdown_frunt_Rightside_1: down('right', { gaze: [0, 1.6] }),
+  moeyesdown_frunt_leftside: down('left', { gaze: [-1.7, .8] }),
+  moeyesdown_frunt_Rightside: down('right', { gaze: [-1.1, 1.2] }),
+  /** Frightened, with brows to match. */
+  moeyesdown_fruntcryleftsidecopy: down('left', { gaze: [0, .8], brow: '_114', lowered: [.2, .3, .3] }),
+  moeyesdown_fruntcry_Rightside: down('right', { gaze: [0, .8], brow: '_114', lowered: [.2, .2, .2] }),
+});

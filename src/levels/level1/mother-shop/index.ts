@@ -1,0 +1,3 @@
+/** The mother in the costume shop. */
+import './states.ts';
+import './moods.ts';
