@@ -1,4 +1,5 @@
 /** Makes everything in www/ that is not kept in the repository: pictures, sounds, their manifest, fonts and the game's script. */
+import { existsSync } from 'node:fs';
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { build as bundle } from 'esbuild';
@@ -9,15 +10,17 @@ import type { Asset } from '../src/kit/loader.ts';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const www = `${root}www/`;
+const cacheDir = `${root}.cache`;
 
 type Log = (line: string) => void;
 
 export async function build(log: Log = console.log): Promise<void> {
-  await Promise.all([assets(log), buildPagePictures(`${www}page`, `${root}.cache`), fonts(), script()]);
+  if (!existsSync(cacheDir)) log('Drawing all pictures and playing all sounds into files: about a minute, this once...');
+  await Promise.all([assets(log), buildPagePictures(`${www}page`, cacheDir), fonts(), script()]);
 }
 
 async function assets(log: Log): Promise<void> {
-  const options = { cacheDir: `${root}.cache`, log };
+  const options = { cacheDir, log };
   const { entries, missing } = await buildPictures(www, options);
   if (missing.length) log(`${missing.length} pictures are not drawn yet: npm run missing`);
   const manifest: Asset[] = [...entries, ...(await buildSounds(www, options)).map(({ src, id, loop }) => ({ src, id, loop }))];

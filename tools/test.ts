@@ -5,11 +5,14 @@ import { build, root } from './build.ts';
 import { installChromium } from './chromium.ts';
 
 installChromium();
-await build();
+const count = { pass: 0, fail: 0 };
+await build().catch((error) => {
+  console.error(error);
+  count.fail++;
+});
 
 console.log('Checking types...');
-const types = spawnSync(process.execPath, ['node_modules/typescript/bin/tsc'], { cwd: root, stdio: 'inherit' });
-const count = { pass: 0, fail: types.status === 0 ? 0 : 1 };
+if (spawnSync(process.execPath, ['node_modules/typescript/bin/tsc'], { cwd: root, stdio: 'inherit' }).status !== 0) count.fail++;
 
 const named = process.argv.slice(2);
 const files = named.length ? named : readdirSync(`${root}tests`).filter((file) => file.endsWith('.test.ts')).map((file) => `tests/${file}`);
