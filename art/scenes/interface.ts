@@ -1,7 +1,7 @@
 // Buttons, bubbles, boards and hands: one family, glossy like sweets.
 import { type Point, type Stop, short, smooth, ellipse, limbPath, Ink, part, group, place } from '../kit/ink.ts';
 import { type Corner, rounded, box, heart, cast, scallops, ground } from '../kit/solid.ts';
-import { featherEye, feather } from '../pimsy/costume.ts';
+import { feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
 // Every function draws one picture in its own points, its upper left corner at 0,0.
@@ -253,7 +253,7 @@ export function levelUpFrame(ink: Ink) {
     .sort((a, b) => Math.abs(b) - Math.abs(a))
     .map((a) => {
       const r = (a * Math.PI) / 180;
-      return group(feather(ink, 'feather', 0, 0, 0, 158, 1.5), place(314 + Math.sin(r) * 112, 322 - Math.cos(r) * 116, a, 1.1));
+      return group(feather(ink, 0, 1.5), place(314 + Math.sin(r) * 112, 322 - Math.cos(r) * 116, a, 1.1));
     })
     .join('');
   const rays = [];

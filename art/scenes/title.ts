@@ -1,10 +1,9 @@
 // Title screen: the dressing room, the game's name and the buttons.
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, even, solid, cast, leaf, ground } from '../kit/solid.ts';
-import { featherEye } from '../pimsy/costume.ts';
+import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
-// Every piece is drawn in its own points, its upper left corner at 0,0; `pieces` tells where it stands on the stage.
 
 /* ---------- the name, 435 x 166: climbs to the right ---------- */
 type Letter = readonly [letter: string, x: number, y: number, turn: number, size: number];

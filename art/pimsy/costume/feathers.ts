@@ -23,7 +23,8 @@ const wovenEye = (ink: Ink): string =>
 const LONG = 158;
 const WIDE = 26.5;
 
-function feather(ink: Ink, degrees: number): string {
+/** A whole feather with its quill's end at 0,0. */
+export function feather(ink: Ink, degrees = 0, size = 1): string {
   return group(ink.once('feather', () => {
     const blade = smooth([
       [0, -LONG - 20], [WIDE * .62, -LONG - 8], [WIDE * .98, -LONG + 18], [WIDE * .72, -LONG * .62], [WIDE * .3, -LONG * .3], [2, -6],
@@ -37,7 +38,7 @@ function feather(ink: Ink, degrees: number): string {
     }).join('');
     return ink.soft(blade, { fill: ink.linear(0, -LONG - 16, 0, 0, ['#2fd0a8', '#14a0a8', '#2a6fd0', '#3b3fb0']), edge: '#123a78', ew: 7, eb: 2.6, eo: .5 }, barbs) +
       `<path d="${taper([[0, 0], [.6, -LONG * .5], [0, -LONG + 6]], (t) => 3.2 - 1.8 * t)}" fill="#ffe6a6"/>` + group(wovenEye(ink), place(0, -LONG + 5));
-  }), place(0, 0, degrees));
+  }), place(0, 0, degrees, size, 1));
 }
 
 /** Where the eyes of the fan sit, from its foot. */

@@ -46,7 +46,7 @@ single({
   _369_1: quill,
   _286: [sleeve, [-16.5, -15, 33, 34]],
   _247: at(button, 13.5, 13.5, 0, 3.2),
-  fhrfh: at(earring, 51, 72, 0, 5.2, 3.85),
+  fhrfh: at(earring, 51, 70.5, 0, 5, 3.65),
   dfgd: at(bracelet, 50.5, 50, 0, 1.1),
   _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
   _93: at(heart, 87.5, 80),

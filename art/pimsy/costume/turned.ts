@@ -101,7 +101,7 @@ export function bow(ink: Ink): string {
 /** Ribbons of light that whirl round her, about 204 by 466, the ground at the lower edge. */
 export function whirl(): string {
   const turns = [
-    [-186, 70, 18, '#b48aff'], [-122, 96, 22, '#58d6ff'], [10, 92, 24, '#ffe27a'], [66, 98, 27, '#5fe8cf'], [126, 92, 24, '#b48aff'], [184, 76, 18, '#58d6ff'],
+    [-186, 66, 18, '#b48aff'], [-122, 80, 22, '#58d6ff'], [10, 78, 24, '#ffe27a'], [66, 81, 27, '#5fe8cf'], [126, 78, 24, '#b48aff'], [184, 70, 18, '#58d6ff'],
   ] as const;
   const ribbons = turns.map(([y, wide, high, colour], i) => {
     const line = Array.from({ length: 13 }, (_, n): Point => {
@@ -113,5 +113,5 @@ export function whirl(): string {
   }).join('');
   const star = (x: number, y: number, r: number): string =>
     `<path d="M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}Z" fill="#fffbe0"/>`;
-  return ribbons + [[-70, -190, 11], [62, -170, 8], [88, -96, 10], [-90, -40, 9], [74, 22, 8], [-60, 92, 10], [84, 150, 9], [-84, 186, 8], [20, -206, 7]].map(([x, y, r]) => star(x!, y!, r!)).join('');
+  return ribbons + [[-70, -190, 11], [62, -170, 8], [88, -96, 10], [-74, -40, 9], [74, 22, 8], [-60, 92, 10], [84, 150, 9], [-72, 186, 8], [20, -206, 7]].map(([x, y, r]) => star(x!, y!, r!)).join('');
 }

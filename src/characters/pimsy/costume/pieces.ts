@@ -21,10 +21,16 @@ const onFan = (turn: number, scale = .393): Drawn => {
 export const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
 const BLURRED: Drawn = { ...FEATHERS, filter: { box: [-115, -71, 222, 127], blur: [3, 3] } };
 
-const DRESS_EYES = ([[18, -1.4], [20.2, 17.8], [23.2, 37]] as const).flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);
-const BUTTONS: readonly Drawn[] = [7.7, 23.8, 40].map((y) => ({ of: 'but_1', x: .1, y, scale: 1.799 }));
+/** Feather eyes down both sides of the dress, buttons in its middle, and eyes along the hem of the skirt. */
+export const TRIM = {
+  sides: [[18, -1.4], [20.2, 17.8], [23.2, 37]],
+  buttons: [7.7, 23.8, 40],
+  hem: [[-70, -6.4], [-43, 1.3], [-14.5, 5.4], [14.5, 5.4], [43, 1.3], [70, -6.4]],
+} as const;
+const DRESS_EYES = TRIM.sides.flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);
+const BUTTONS: readonly Drawn[] = TRIM.buttons.map((y) => ({ of: 'but_1', x: .1, y, scale: 1.799 }));
 const DRESS: readonly Drawn[] = [{ of: '_284', x: -48.4, y: -42.2, scale: .673 }, { of: '_285', x: -35, y: -71.4, scale: .672 }];
-const HEM_EYES = ([[-70, -6.4], [-43, 1.3], [-14.5, 5.4], [14.5, 5.4], [43, 1.3], [70, -6.4]] as const).map(([x, y]) => eyeAt(x, y, .517, -x * .22));
+const HEM_EYES = TRIM.hem.map(([x, y]) => eyeAt(x, y, .517, -x * .22));
 const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
 /** How much lower the skirt stands than the dress, in the dress's own measure. */
 const LOWER = 95.7;
@@ -74,7 +80,7 @@ define({
       { ...FEATHERS, on: [[0, 0], [2, 2]] },
       { ...FEATHERS, x: 61.2, y: .3, on: 3 },
       { of: 'Bitmap5', x: -97.6, y: -52.1, on: [[0, 0], [2, 2]] },
-      { of: draw({ d: 'M-106 44A104 108 0 0 1 102 44Q0 58 -106 44Z', fill: 'rgba(0,0,0,0.4)' }), x: 60.5, y: 6, on: 3 },
+      { of: draw({ d: 'M-101 43A100 97 0 0 1 98 43Q0 54 -101 43Z', fill: 'rgba(0,0,0,0.4)' }), x: 60.5, y: 6, on: 3 },
     ],
   },
 });

@@ -142,7 +142,7 @@ define({
       { of: '_286', x: -36, y: 40, scale: [.5, .6], turn: 40, centred: true, mirror: true },
       { of: '_286', x: 40, y: 40, scale: [.62, .6], turn: -44, centred: true },
       { of: 'TUTU', x: 3.4, y: -222.6, scale: [1.4, 1.5625], turn: 2 },
-      { of: '_378', x: 4, y: -68, scale: [1.08, 1.08], centred: true },
+      { of: '_378', x: 2, y: -68, scale: [1.19, 1.12], centred: true },
       { of: 'bpaw_1', frame: 3, x: 92, y: 84, scale: 1.17, turn: -70, mirror: true },
       { of: 'bhand', frame: 3, x: 58, y: 62, scale: 1.1, turn: -66, pivot: [-1.9, -25.4] },
       { of: 'Baby34Dressgowncopy3', x: 2, y: 119, scale: 1.56 },
