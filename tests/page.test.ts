@@ -116,15 +116,18 @@ test('a phone is filled to the edge, and silent and covered while it is held upr
   assert.equal(await volume(page), 1);
 });
 
-test('without the manifest the page offers to try again', async () => {
-  const page = await device(PHONE);
-  await page.route('**/manifest.json', (route) => route.abort());
-  await page.goto(site.url);
-  await page.waitForSelector('text=Tap to try again');
-  await page.unroute('**/manifest.json');
-  await few(page);
-  await page.tap('#preloader');
-  await started(page);
+test('without its manifest or its script the page offers to try again', async () => {
+  for (const file of ['**/manifest.json', '**/game.js']) {
+    const page = await device(PHONE);
+    await few(page);
+    await page.route(file, (route) => route.abort());
+    await page.goto(site.url);
+    await page.waitForSelector('text=Tap to try again');
+    await page.unroute(file);
+    await few(page);
+    await page.tap('#preloader');
+    await started(page);
+  }
 });
 
 test('back online, an ad plug-in that had failed is started again', async () => {

@@ -48,7 +48,11 @@ async function loadAssets(): Promise<void> {
   } catch (error) {
     console.error(`Nothing could be loaded: ${error}`);
     line.textContent = 'Tap to try again';
-    document.addEventListener('click', () => void loadAssets(), { once: true });
+    const again = (): void => {
+      line.textContent = 'Loading...';
+      void loadAssets();
+    };
+    document.addEventListener('click', again, { once: true });
     return;
   }
   handleComplete();
