@@ -1,10 +1,10 @@
-import { lowpass } from '../engine/filter.ts';
-import { brown } from '../engine/noise.ts';
+import { highpass, lowpass } from '../engine/filter.ts';
+import { pink } from '../engine/noise.ts';
 import { between, random } from '../engine/random.ts';
 import { once, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
 import { glide, hill, line, strike } from '../engine/shape.ts';
-import { addInto, gain, scene, silence } from '../engine/signal.ts';
+import { addInto, drive, gain, normalise, scene, silence } from '../engine/signal.ts';
 import { creak, puff, thud, tone, whoosh } from './blocks.ts';
 
 const TAU = 2 * Math.PI;
@@ -52,8 +52,10 @@ export const sounds: Sounds = {
       const fall = strike(between(chance, 0.08, 0.2), 0.015);
       addInto(swell, gain(silence(1).fill(1), (time) => strength * fall(time)), start);
     }
-    const rumble = lowpass(brown(1, random(81)).map((v, i) => v * swell[i]), glide([[0, 2400], [0.25, 900], [1, 220]]));
+    // Small speakers give back nothing below 100 Hz, so the rumble lives just above.
+    const body = highpass(pink(1, random(81)), 90).map((v, i) => v * swell[i]);
+    const rumble = drive(normalise(lowpass(body, glide([[0, 2600], [0.25, 800], [1, 260]]))), 2);
     const crack = puff({ from: 250, to: 4000, attack: 0.002, decay: 0.05, seed: 82 });
-    return gain(inRoom(scene(1, [0, rumble, 2.4], [0, crack, 0.5]), { ...ROOMS.sky, ring: 1.2 }, 0.05), line([[0.7, 1], [1.05, 0]]));
+    return gain(inRoom(scene(1, [0, rumble], [0, crack, 0.35]), { ...ROOMS.sky, ring: 1.2 }, 0.05), line([[0.6, 1], [1.05, 0]]));
   }),
 };

@@ -9,9 +9,9 @@ import { latch, ping, puff, thud, tone } from './blocks.ts';
 /** The blades rub, then meet. */
 function snip(seed: number): Signal {
   const rubbing = (time: number) => ease(time / 0.03) * ease((0.17 - time) / 0.02) * (0.55 + 0.45 * Math.abs(Math.sin(2 * Math.PI * (70 + 500 * time) * time)));
-  const blades = gain(bandpass(white(0.17, random(seed)), (time) => 2900 + 22000 * time, 1.6), rubbing);
-  const meet = ping([[2870, 0.5, 20], [4710, 0.4, 14], [7340, 0.2, 8], [1240, 0.4, 7]], 0.18);
-  return scene(0.4, [0, blades, 0.8], [0.165, meet, 0.8], [0.164, puff({ from: 1500, to: 8000, decay: 0.004, seed }), 0.8]);
+  const blades = gain(bandpass(white(0.17, random(seed)), (time) => 2000 + 13000 * time, 1.4), rubbing);
+  const meet = ping([[2350, 0.5, 22], [3870, 0.4, 14], [6100, 0.15, 8], [1240, 0.5, 9]], 0.18);
+  return scene(0.4, [0, blades, 0.6], [0.165, meet], [0.164, puff({ from: 1200, to: 6000, decay: 0.004, seed }), 0.8]);
 }
 
 export const sounds: Sounds = {

@@ -34,7 +34,7 @@ function combStroke(): Signal {
     addInto(out, tooth, 0.68 * Math.pow(k / 26, 0.85), 0.3 + 0.5 * Math.sin((Math.PI * (k + 1)) / 28));
   }
   const hair = whoosh(0.8, (time) => 2600 + 1400 * time, hill(0.8), { narrow: 0.8, seed: 95 });
-  return addInto(out, hair, 0, 1.4);
+  return addInto(out, hair, 0, 0.6);
 }
 
 const wooden = (signal: Signal) => inRoom(signal, ROOMS.home);
@@ -43,7 +43,7 @@ export const sounds: Sounds = {
   DoorOpen: once(() => {
     const hinge = gain(creak(0.55, line([[0, 38], [0.3, 85], [0.55, 55]])), hill(0.55));
     const air = whoosh(0.5, () => 700, hill(0.5));
-    return wooden(scene(0.85, [0, latch(1), 0.8], [0.07, latch(2), 0.5], [0.14, hinge, 0.4], [0.14, air, 0.4]));
+    return wooden(scene(0.85, [0, latch(1), 0.8], [0.07, latch(2), 0.5], [0.14, hinge, 0.55], [0.14, air, 0.15]));
   }),
   DoorClose: once(() => {
     const slam = scene(0.5, [0, thud(110, 0.07)], [0, puff({ from: 100, to: 1500, decay: 0.02, seed: 7 }), 0.8], [0.015, latch(3), 0.6], [0.07, latch(4), 0.3]);

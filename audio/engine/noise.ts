@@ -17,9 +17,3 @@ export function pink(seconds: number, chance: Random): Signal {
     return (low + mid + high + w * 0.1848) * 0.2;
   });
 }
-
-/** Deep rumble: 6 dB less per octave. */
-export function brown(seconds: number, chance: Random): Signal {
-  let level = 0;
-  return silence(seconds).map(() => (level = level * 0.998 + (chance() * 2 - 1) * 0.06));
-}

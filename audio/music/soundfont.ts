@@ -21,6 +21,7 @@ export async function perform(midi: Uint8Array, seconds: number): Promise<Signal
   await synth.processorInitialized; // before this all samples are silent
 
   const player = new SpessaSynthSequencer(synth);
+  player.skipToFirstNoteOn = false; // a tune may begin with a rest
   player.loadNewSongList([BasicMIDI.fromArrayBuffer(plain(midi))]);
   player.loopCount = 0;
   player.play();

@@ -93,18 +93,3 @@ export function wail(speaker: Speaker, seconds: number, pitch = 1.3, seed = 4): 
     seed,
   });
 }
-
-/** An impatient "mmm-eeeh" that winds up and down. */
-export function whine(speaker: Speaker, seconds = 1.4): Signal {
-  const at = (part: number, semis: number): Point => [seconds * part, speaker.pitch * Math.pow(2, (semis * speaker.melody) / 12)];
-  const { m, e, ə } = speaker.tract;
-  return sound({
-    seconds,
-    pitch: [at(0, 1), at(0.2, 4), at(0.45, 2.5), at(0.72, 5), at(1, -1)],
-    voice: [[0, 0], [0.05, 0.5], [seconds * 0.25, 0.8], [seconds * 0.8, 0.8], [seconds, 0]],
-    mouth: [[0, m], [seconds * 0.13, m], [seconds * 0.28, e], [seconds * 0.65, e], [seconds * 0.87, ə], [seconds, m]],
-    timbre: { ...speaker.timbre, rough: speaker.timbre.rough + 0.06, open: speaker.timbre.open - 0.08 },
-    tremble: { rate: 6.5, depth: 0.03, after: 0.2 },
-    seed: 7,
-  });
-}

@@ -15,24 +15,24 @@ const sobs = (speaker: Speaker, wail: string, whimper: string) => once(() => onS
 /** The children who play the other animals. Each speech follows the words in its bubble. */
 export const sounds: Sounds = {
   // She hops for a second first; then "I am Flamingo, national bird of Bahamas".
-  JasDiag: says(jas, 'm+4 m:+7?,,, a:+2 i+1 m mə ma mi:+6 go:+1,, na:+2 do na be:+4 do ba+2 ha::+6 ma:-2!', proud),
-  JasHappy: once(() => onStage(laugh(jas, { count: 8, rate: 4.8, rise: 1.45, fading: 0.94, vowels: ['u', 'u', 'ə'], seed: 41 }))),
-  JasTense: says(jas, 'm::+3 a::+7 a:-1!', { ...sad, breathy: 0.3 }),
-  JasSob: sobs(jas, 'u::+6 u:+2!', 'hu+3 hu+1 hu::-2!'),
+  JasDiag: says(jas, 'mə+3 ma+6?,,,, ya+2 ma+1 ma+2 mi:+5 go:+1,, na:+3 do+1 na+2 be:+4 do+1 ba+2 ha:+5 ma:!', proud),
+  JasHappy: once(() => onStage(laugh(jas, { count: 8, rate: 4.8, rise: 1.45, fading: 0.94, vowels: ['e', 'e', 'ə'], seed: 41 }))),
+  JasTense: says(jas, 'ma:+3 na:+5 ha:+1!', { ...sad, shaky: 0.3 }),
+  JasSob: sobs(jas, 'ma:+4 ma+2!', 'hə+3 hə+1 hə:!'),
 
   // "I am Bald Eagle, national bird of the United States"
-  MiaDiag: says(mia, 'a+2 i m bo:+3 di:+6 go+1,, na:+3 do na be:+2 do yu+3 na:+6 di+2 de de::-1!', proud),
-  MiaTense: says(mia, 'm+2 m+5, e:+7 e::+3!', cross),
-  MiaSob: sobs(mia, 'i:+4 ya:+2!', 'hi+3 hi+1 hi+3 hi:-2!'),
+  MiaDiag: says(mia, 'ya+2 ma+1 bo:+3 di:+5 go+1,, na:+3 do+1 na+2 be:+3 do+1 yu+2 na+5 di+3 de+2 de:-1!', proud),
+  MiaTense: says(mia, 'də+2 de+4 de+5 de:+1!', cross),
+  MiaSob: sobs(mia, 'ya:+4 ya+2!', 'he+3 he+1 he+3 he:!'),
 
   // "I am Kangaroo, national animal of Australia"
-  LaylaDiag: says(layla, 'a+2 i m ga:+1 gə+4 wu::+8,, na:+1 do na a+5 ni+1 mo do o+2 de::+7 ya:-2!', proud),
+  LaylaDiag: says(layla, 'ya+1 ma ga:+1 gə+3 wu:+5,, na:+2 do na+1 ya+4 ni+1 mo do+1 o+2 de:+5 ya:-1!', proud),
   LaylaHappy: once(() => onStage(laugh(layla, { count: 8, rate: 5.6, rise: 1.7, fading: 0.95, vowels: ['o', 'â', 'o', 'â'], seed: 43 }))),
-  LaylaTense: says(layla, 'o+0 o+4, o::+6 ə:-1!', cross),
-  LaylaSob: sobs(layla, 'wo:+5 o:+1!', 'ho+4 ho-1 ho+3 ho:-2!'),
+  LaylaTense: says(layla, 'gə+1 go+4 ga:+5 go!', cross),
+  LaylaSob: sobs(layla, 'ga:+3 wa+1!', 'ho+3 ho ho+2 ho:-1!'),
 
-  AkitoTense: says(akito, 'm:: nu::+4 m:-2!', cross),
-  AkitoSob: sobs(akito, 'nu::+5 u:!', 'hm+3 hm+1 hm:-2!'),
+  AkitoTense: says(akito, 'no+1 nu:+4 mu:-2!', cross),
+  AkitoSob: sobs(akito, 'na:+4 nu+1!', 'mə+3 mə+1 mə:!'),
 
   // One "ha" with each of his sways.
   LiamHappy: refrain(() => {
@@ -40,14 +40,14 @@ export const sounds: Sounds = {
     const sway = 11 / 24;
     return onStage(scene(6 * sway, [0, ha(1.2, 51)], [sway, ha(1.3, 52)], [2 * sway, ha(1.15, 53)], [3 * sway, ha(1.1, 54), 0.8])).slice(0, Math.round(6 * sway * 44100));
   }),
-  LiamHurt: says(liam, 'a+4 u::-3!', { faster: 1.1, shaky: 0.3 }),
-  LiamScared: once(() => onStage(join(gasp(liam, 0.16, 1.8), say(liam, 'o+5? o:+2?,,, hu:+3 də+1 gu:+6?,', { ...scared, higher: 0 })))),
+  LiamHurt: says(liam, 'wa:+4 wu-2!', { faster: 1.2 }),
+  LiamScared: once(() => onStage(join(gasp(liam, 0.16, 1.8), say(liam, 'wa+5 wo:+2?,,, hə+3 də+1 gu:+5?', { ...scared, higher: 0 })))),
 
   // All of them at once when the gun goes off.
   AfraidSound: once(() => {
     const cry = (speaker: Speaker, text: string) => join(gasp(speaker, 0.1, 2), say(speaker, text, scared));
     return onStage(
-      scene(1.1, [0, cry(mia, 'i::+1 i:-1!')], [0.03, cry(jas, 'u::+3 a:!'), 0.9], [0.06, cry(layla, 'o:+1 wa:+2!')], [0.02, cry(akito, 'a::+3 u:!')]),
+      scene(1.1, [0, cry(mia, 'ya:+2 ya:!')], [0.03, cry(jas, 'ma+4 ma:+2!'), 0.9], [0.06, cry(layla, 'ga+2 wa:+3!')], [0.02, cry(akito, 'na:+4 na+1!')]),
     );
   }),
 };

@@ -3,11 +3,11 @@ import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { ROOMS, inRoom } from '../engine/room.ts';
 import { addInto, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
-import { gasp, laugh, sob, wail, whine } from './feelings.ts';
+import { gasp, laugh, sob, wail } from './feelings.ts';
 import { pimsy } from './speaker.ts';
 import { type Mood, MOODS, say } from './speech.ts';
 
-const { happy, proud, scared } = MOODS;
+const { cross, happy, proud, scared } = MOODS;
 
 const pimsySays = (text: string, mood: Mood = {}) => once(() => indoors(say(pimsy, text, mood)));
 
@@ -16,20 +16,20 @@ const indoors = (signal: Signal) => inRoom(signal, ROOMS.nursery, 0.15);
 /** What Pimsy says, feels, eats and drinks. */
 export const sounds: Sounds = {
   YesSound: pimsySays('mə+1 ye:+6!', happy),
-  NoSound: pimsySays('mə+3 mə:-2!'),
-  OkSound: pimsySays('o:+2 ge:+5!', happy),
-  WowSound: pimsySays('wa::+6 wu:+1!', happy),
-  ThanksSound: pimsySays('de:+5 gu:+1!', happy),
-  WatchSound: pimsySays('m:+1 m:+6?'),
-  YipeeSound: pimsySays('yi:+4 bi:::+10!', { ...happy, faster: 0.95 }),
+  NoSound: pimsySays('no:+3 no:-1!'),
+  OkSound: pimsySays('o+1 ge+4 ma:+1', happy),
+  WowSound: pimsySays('wa:+5 wu:+1!', { smile: true }),
+  ThanksSound: pimsySays('da:+4 gu+5 de:+1!', happy),
+  WatchSound: pimsySays('mə+1 ma+5?'),
+  YipeeSound: pimsySays('yi+3 bi+6 ya+5 ya:+3!', happy),
   PimsyCatch: pimsySays('hâ+5! hi+9!', { faster: 1.25 }),
 
   // "I am Peacock, national bird of India"
-  PimsyDiag: pimsySays('a:+3 i+2 m bi:+6 go:+1,, na:+3 do+2 na be::+4 do+1 i:+6 di+3 ya::-1!', { ...proud, faster: 0.85 }),
+  PimsyDiag: pimsySays('ya+2 ma+4 bi:+6 go:+1,, na:+3 do+1 na+2 be:+4 do+1 i+5 di:+3 ya:-1!', { ...proud, faster: 0.8 }),
 
   // Three cheers, one with each of her jumps.
   HurraySound: once(() => {
-    const cheer = (higher: number) => say(pimsy, 'hu::+0 we:+9 e::+7!', { ...happy, higher });
+    const cheer = (higher: number) => say(pimsy, 'hu:+0 ya+6 ye:+5', { ...happy, higher });
     return indoors(scene(3.8, [0, cheer(0)], [31 / 24, cheer(1)], [62 / 24, cheer(2)]));
   }),
 
@@ -42,20 +42,20 @@ export const sounds: Sounds = {
     indoors(join(laugh(pimsy, { count: 6 }), gasp(pimsy, 0.24, 2), laugh(pimsy, { count: 5, pitch: 1.08, fading: 0.86, seed: 8 }))),
   ),
 
-  TensedSound: once(() => indoors(whine(pimsy))),
-  ScaredSound: once(() => indoors(join(gasp(pimsy, 0.12, 2), say(pimsy, 'i::+3 a::+1!', scared)))),
+  TensedSound: pimsySays('mə+2 ne:+4 ne:+2 e:!', cross),
+  ScaredSound: once(() => indoors(join(gasp(pimsy, 0.12, 2), say(pimsy, 'ma+2 ma+4 ma:+1!', scared)))),
   SobSound: refrain(() => join(sob(pimsy), silence(0.3), sob(pimsy, 'ha:+4 wa+2!', 'hə+3 hə+1 hə hə:-2!'), silence(0.45))),
   CrySound: refrain(() => join(wail(pimsy, 1), gasp(pimsy, 0.26, 2.1), wail(pimsy, 1.15, 1.36, 5), gasp(pimsy, 0.26, 2.1), wail(pimsy, 0.9, 1.25, 6))),
 
   // Chewing with a contented hum, then a swallow.
   EatSound: refrain(() => {
     const chance = random(130);
-    const out = normalise(say(pimsy, 'ma:: mə::+2 ma:: m::+4 m:+1', { faster: 0.95 }), 0.6);
+    const out = normalise(say(pimsy, 'ma:: mə::+2 ma:: m::+4 m:+1', { faster: 0.95 }), 0.5);
     const meal = addInto(silence(2.5), out);
     for (const bite of [0, 0.36, 0.72, 1.08, 1.44]) {
       for (let crumb = 0; crumb < 9; crumb++) {
         const crunch = puff({ from: between(chance, 900, 1800), to: 5200, decay: between(chance, 0.004, 0.008), seed: 131 + crumb });
-        addInto(meal, crunch, bite + between(chance, 0, 0.12), between(chance, 0.15, 0.4));
+        addInto(meal, crunch, bite + between(chance, 0, 0.12), between(chance, 0.5, 1.2));
       }
     }
     return addInto(meal, gulp(210), 1.95, 0.6);

@@ -23,8 +23,8 @@ export const MOODS = {
   happy: { higher: 1, faster: 1.08, smile: true },
   proud: { higher: 1, smile: true },
   sad: { higher: 0, faster: 0.85, shaky: 0.6, breathy: 0.15 },
-  cross: { higher: 1, shaky: 0.25 },
-  scared: { higher: 4, faster: 1.1, shaky: 1, breathy: 0.25 },
+  cross: { shaky: 0.3 },
+  scared: { higher: 2, faster: 1.1, shaky: 1, breathy: 0.25 },
 } satisfies Record<string, Mood>;
 
 interface Syllable {
@@ -64,7 +64,10 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
     const isLast = index === syllables.length - 1 || syllable.pause > 0;
 
     const hertz = speaker.pitch * semitones((mood.higher ?? 0) + syllable.semitones * speaker.melody);
-    pitch.push([time, hertz * 0.95], [opened + (end - opened) * 0.35, hertz * 1.06], [end, hertz * syllable.ending]);
+    // Within a phrase the voice slides from note to note while the mouth is closed.
+    const isFirst = index === 0 || syllables[index - 1].pause > 0;
+    pitch.push([isFirst ? time : time + Math.max(closed, 0.07), hertz * 0.96]);
+    pitch.push([opened + 0.03 + (end - opened) * 0.35, hertz * 1.05], [end, hertz * syllable.ending]);
 
     if (consonant && consonant !== 'h') mouth.push([time, phone(consonant as Phone)], [opened, phone(consonant as Phone)]);
     else mouth.push([time, phone(vowel)]);
@@ -72,7 +75,9 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
 
     const hum = consonant === 'h' ? 0 : isHummed ? 0.5 : 0.14;
     if (consonant) voice.push([time + 0.012, hum], [opened - 0.002, hum]);
-    voice.push([opened + 0.02, 0.95], [opened + (end - opened) * 0.5, 0.9], [end - 0.01, isLast ? 0 : 0.35]);
+    const stress = syllable.length > 1 ? 1 : 0.82;
+    const lull = isLast ? 0 : syllables[index + 1].consonant === '' ? 0.75 : 0.4;
+    voice.push([opened + 0.02, stress], [opened + (end - opened) * 0.5, stress * 0.95], [end - 0.01, lull]);
 
     if (consonant === 'h') breath.push([time, 0], [time + 0.02, 0.7], [opened + 0.02, mood.breathy ?? 0]);
     else if (consonant && !isHummed) breath.push([opened - 0.004, 0], [opened, 0.9], [opened + 0.014, mood.breathy ?? 0]);

@@ -76,7 +76,7 @@ export function sound(utterance: Utterance): Signal {
       if (phase >= 1) {
         phase -= 1;
         cycles++;
-        strength = 1 + (chance() * 2 - 1) * 0.06 - (cycles % 2 ? timbre.rough : 0);
+        strength = 1 + (chance() * 2 - 1) * 0.12 - (cycles % 2 ? timbre.rough : 0);
       }
       // The air flows as x² - x³ while the cords are open; what we hear is its change.
       const x = phase / timbre.open;

@@ -10,10 +10,10 @@ export const sounds: Sounds = {
     echo: 30,
     band: {
       marimba: { plays: 'marimba', level: 0, side: -0.2 },
-      bassoon: { plays: 'bassoon', level: -4, side: 0.2 },
-      oboe: { plays: 'oboe', level: -3, side: 0.1 },
-      banjo: { plays: 'banjo', level: -10, side: 0.35 },
-      bass: { plays: 'bass', level: -6 },
+      bassoon: { plays: 'bassoon', level: 2, side: 0.2 },
+      oboe: { plays: 'oboe', level: 2, side: 0.1 },
+      banjo: { plays: 'banjo', level: -8, side: 0.35 },
+      bass: { plays: 'bass', level: 0 },
       tick: { plays: 'highBlock', level: -14 },
       tock: { plays: 'lowBlock', level: -13 },
       shaker: { plays: 'shaker', level: -16 },
@@ -32,7 +32,7 @@ export const sounds: Sounds = {
         chords: 'Em B7 Em Am D7 G A7 D7',
         oboe: `g5/2 f#5/4 e5 | d#5/2 b4 | e5/2 g5/4 b5 | a5/2 e5 |
                a5/2 f#5/4 d5 | g5/2 d5 | c#5/4 e5 g5 e5 | f#5/4 a5 d5 r`,
-        marimba: `e4/8 g4 b4 g4 e4 g4 b4 g4 | d#4 f#4 b4 f#4 d#4 f#4 b4 f#4 | e4 g4 b4 g4 e4 g4 b4 g4 | e4 a4 c5 a4 e4 a4 c5 a4 |
+        marimba: `p e4/8 g4 b4 g4 e4 g4 b4 g4 | d#4 f#4 b4 f#4 d#4 f#4 b4 f#4 | e4 g4 b4 g4 e4 g4 b4 g4 | e4 a4 c5 a4 e4 a4 c5 a4 |
                   f#4 a4 c5 a4 f#4 a4 c5 a4 | g4 b4 d5 b4 g4 b4 d5 b4 | g4 a4 c#5 a4 g4 a4 c#5 a4 | f#4 a4 c5 a4 d5/4' r`,
         bass: bass('1...5...|1...5.3.', 40),
         shaker: beat('xoxoxoxo'),
@@ -42,7 +42,7 @@ export const sounds: Sounds = {
         chords: 'G G C D7 G Em Am,D7 G',
         marimba: `g4/8 b4 d5 b4 g4 b4 d5/4 | g4/8 b4 d5 g5 e5/4 d5 | c5/8 e5 g5 e5 c5 e5 g5/4 | f#5/8 e5 d5 c5 a4/4 r |
                   g4/8 b4 d5 b4 g5 b4 d5/4 | e5/8 g5 b5 g5 e5/4 b4 | c5/8 e5 a5 e5 f#5 e5 d5 c5 | b4/8 d5 g5 d5 g4/4' r`,
-        oboe: `r/1 | r/2 g5/4 b5 | g5/2 e5 | r/4 a5/8' f#5' d5/4' r |
+        oboe: `p r/1 | r/2 g5/4 b5 | g5/2 e5 | r/4 a5/8' f#5' d5/4' r |
                r/1 | r/2 g5/4 e5 | e5/2 a5/4 f#5 | g5/4' r/2.`,
         bassoon: `g3/4' d3' g3' d3' | g3/4' d3' b3' g3' | c3/4' g3' e3' g3' | d3/4' a3' f#3/8' d3' f#3' a3' |
                   g3/4' d3' g3' d3' | e3/4' b3' g3' e3' | a3/4' e3' d3' f#3' | g3/4' d3' g3' r`,

@@ -10,19 +10,19 @@ export const sounds: Sounds = {
     echo: 60,
     band: {
       panFlute: { plays: 'panFlute', level: 0, side: -0.1 },
-      clarinet: { plays: 'clarinet', level: -7, side: 0.3 },
-      harp: { plays: 'harp', level: -5, side: -0.35 },
-      guitar: { plays: 'steelGuitar', level: -10, side: 0.35 },
-      strings: { plays: 'strings', level: -14 },
-      bass: { plays: 'bass', level: -6 },
-      triangle: { plays: 'triangle', level: -22 },
+      clarinet: { plays: 'clarinet', level: -4, side: 0.3 },
+      harp: { plays: 'harp', level: -10, side: -0.35 },
+      guitar: { plays: 'steelGuitar', level: -13, side: 0.35 },
+      strings: { plays: 'strings', level: -11 },
+      bass: { plays: 'bass', level: -2 },
+      triangle: { plays: 'triangle', level: -26 },
       shaker: { plays: 'shaker', level: -19 },
     },
     sections: [
       {
         chords: 'D G D A7 Bm G A7 D',
         panFlute: `a4/8 d5 e5 f#5/4 a5/8 | b5/4. g5 | a5/4 f#5/8 d5/4 f#5/8 | e5/2. |
-                   d5/8 f#5 a5 b5/4 a5/8 | g5/4. b4 | c#5/8 e5 g5 f#5/4 e5/8 | d5/4. r`,
+                   d5/8 f#5 a5 b5/4 a5/8 | g5/4. b4 | c#5/8 e5 g5 e5/4 c#5/8 | d5/4. r`,
         harp: broken('123432'),
         strings: chords('x-----', 62, 1),
         bass: bass('1--5--'),

@@ -10,11 +10,11 @@ export const sounds: Sounds = {
     band: {
       steelDrum: { plays: 'steelDrum', level: 0, side: -0.2 },
       secondDrum: { plays: 'steelDrum', level: -6, side: 0.25 },
-      trumpet: { plays: 'trumpet', level: -4, side: 0.15 },
-      trombone: { plays: 'trombone', level: -9, side: -0.3 },
+      trumpet: { plays: 'trumpet', level: 2, side: 0.15 },
+      trombone: { plays: 'trombone', level: -5, side: -0.3 },
       guitar: { plays: 'steelGuitar', level: -10, side: 0.4 },
-      bass: { plays: 'bass', level: -2 },
-      kick: { plays: 'kick', level: -10 },
+      bass: { plays: 'bass', level: 0 },
+      kick: { plays: 'kick', level: -16 },
       clap: { plays: 'clap', level: -14 },
       shaker: { plays: 'shaker', level: -15 },
       bongo: { plays: 'highBongo', level: -14 },
@@ -38,7 +38,7 @@ export const sounds: Sounds = {
         chords: 'Gm Dm Eb Bb Gm C7 F7 F7',
         trumpet: `bb4/4 bb4/8 a4 g4/4 d4 | a4/4 a4/8 g4 f4/4 d4 | g4/4 g4/8 f4 eb4/4 g4 | f4/2 d4/4 r |
                   bb4/4 bb4/8 a4 g4/4 bb4 | c5/4 bb4/8 g4 e4/4 g4 | a4/4. c5 a4/4 | f4/8 g4 a4 c5 eb5/4' r`,
-        steelDrum: `r/1 | r/2 a5/8 f5 d5/4 | r/1 | r/4 f5/8 bb5 d5/4' r |
+        steelDrum: `mp r/1 | r/2 a5/8 f5 d5/4 | r/1 | r/4 f5/8 bb5 d5/4' r |
                     r/1 | r/2 e5/8 g5 bb5/4 | c5/8 f5 a5 f5 c5/4 a5 | r/2 r/4 f5/4'`,
         trombone: chords('x--x--x.', 53, 0.6),
         guitar: chords('..x...xo', 62, 0.5),

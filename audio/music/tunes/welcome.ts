@@ -12,25 +12,25 @@ export const sounds: Sounds = {
     echo: 50,
     band: {
       celesta: { plays: 'celesta', level: 0, side: -0.15 },
-      flute: { plays: 'flute', level: -5, side: 0.2 },
-      guitar: { plays: 'guitar', level: -6, side: 0.35 },
-      harp: { plays: 'harp', level: -7, side: -0.4 },
+      flute: { plays: 'flute', level: 0, side: 0.2 },
+      guitar: { plays: 'guitar', level: -9, side: 0.35 },
+      harp: { plays: 'harp', level: -10, side: -0.4 },
       strings: { plays: 'strings', level: -15 },
-      bass: { plays: 'bass', level: -5 },
+      bass: { plays: 'bass', level: -2 },
     },
     sections: [
       {
         chords: CALL,
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | a5/2. |
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | a5/2. |
                 g5/4 f5 d5 | e5/2 g5/4 | f5/4 c5 a4  | g4/2 r/4`,
         guitar: chords('.xo'),
         bass: bass('1--'),
       },
       {
         chords: 'F Dm Bb F/A Gm C7 F F',
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | c6/2 a5/4 |
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | c6/2 a5/4 |
                 d5/4 g5 bb5 | a5/4 g5 e5 | f5/2. | r/2.`,
-        flute: `r/2. | r/2 a5/4 | d5/2. | f5/2. |
+        flute: `p r/2. | r/2 a5/4 | d5/2. | f5/2. |
                 bb4/2. | c5/2 bb4/4 | a4/4 c5 f5 | a5/2 f5/4`,
         guitar: chords('.xo'),
         harp: broken('1.2.3.|4.3.2.'),
@@ -38,7 +38,7 @@ export const sounds: Sounds = {
       },
       {
         chords: 'Bb F Gm Dm Bb F/A G7 C7',
-        flute: `f5/2 d5/4 | c5/2 f5/4 | bb5/2 a5/4 | a5/2 f5/4 |
+        flute: `f5/2 d5/4 | c5/2 f5/4 | bb5/2 g5/4 | a5/2 f5/4 |
                 d5/4 f5 bb5 | a5/2 c6/4 | b5/2 g5/4 | c6/4 bb5 g5`,
         harp: broken('123432'),
         strings: chords('x-----', 60, 1),
@@ -46,9 +46,9 @@ export const sounds: Sounds = {
       },
       {
         chords: 'F Dm Bb F/A Gm C7 F C7',
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4 a5 g5 | c6/2 a5/4 |
+        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | c6/2 a5/4 |
                 bb5/4 g5 d5 | e5/2 g5/4 | f5/2. | r/4 g4 bb4`,
-        flute: `a4/2. | f5/2 d5/4 | d5/2. | f5/2 c5/4 |
+        flute: `p a4/2. | f5/2 d5/4 | d5/2. | f5/2 c5/4 |
                 d5/2. | c5/2 bb4/4 | a4/2. | r/2.`,
         guitar: chords('.xo'),
         harp: broken('1.2.3.|4.3.2.'),
