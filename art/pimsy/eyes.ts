@@ -66,11 +66,11 @@ function ring(ink: Ink, wide: number, high: number, x: number, y: number): strin
 }
 
 /** The pupil, about the middle of its picture. The lights stay at the upper left, whichever eye it is. */
-export function pupil(ink: Ink, id: string): string {
+export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-6, -6.6, 5.8, 6.2]): string {
   return part(id,
     `<ellipse cx="-.3" cy="-3" rx="11" ry="10" fill="${ink.oval(-.3, -3, 11, 10, [[0, IRIS[0], .9], [.6, IRIS[0], .6], [1, IRIS[0], 0]])}"/>` +
       `<ellipse cx="-.2" cy="-1.4" rx="8.2" ry="9.2" fill="#150a0a"/>` +
-      `<ellipse cx="-6" cy="-6.6" rx="5.8" ry="6.2" fill="#fff"/><circle cx="7.6" cy="7" r="2.9" fill="#fff" opacity=".92"/>`);
+      `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="#fff"/><circle cx="7.6" cy="7" r="2.9" fill="#fff" opacity=".92"/>`);
 }
 
 export const at = (inner: string, x: number, y: number): string => `<g transform="${place(x, y)}">${inner}</g>`;

@@ -12,15 +12,15 @@ import { handIn, limb, type HandPose } from './limbs.ts';
 import { dressFront, h, headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
-const ARM = { shoulder: [-38.5, 39.4], elbow: [-61.4, 72], wrist: [-61, 105.5] } as const;
+const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-59.2, 105] } as const;
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
   return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [sk.sh, sk.base]), edge: sk.deep, ew: 8, eb: 3, eo: .4 })) +
     limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
-    limb(ink, 'forearm', ARM.elbow, [-60.4, 110], [10.6, 11.2, 8]) +
-    handIn(ink, 'relaxed', 'hand', ARM.wrist, 15) +
+    limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8]) +
+    handIn(ink, 'relaxed', 'hand', ARM.wrist, 9) +
     limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
     limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) +
     foot(ink, sk, 'foot', 23, 203, -8, -1, 1);

@@ -3,7 +3,7 @@ import { ellipse, group, type Ink, limbPath, part, place, short, smooth, type Po
 import { SKIN } from '../kit/body.ts';
 
 const sk = SKIN.peach;
-const JOINT = '#ffd9c0';
+const JOINT = sk.base;
 
 export type Spot = readonly [x: number, y: number];
 
@@ -65,20 +65,20 @@ export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Spot, turn:
         `<path d="${d}" fill="${ink.linear(0, fl * .5, 0, fl + fw, [[0, sk.sh, 0], [1, sk.sh, .9]])}"/>`,
       place(fx, fy, ft));
   };
-  const outline: Point[] = [[-6.4, -5], [0, -7], [6.4, -5], [wide, 3], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 3]];
+  const outline: Point[] = [[-6.2, -3], [0, -6], [6.2, -3], [wide, 4], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 4]];
   const palm = smooth(outline);
   const [tx, ty, tt, tl, tw] = thumb;
   const thumbPath = limbPath(tl, [tw * .96, tw * 1.06, tw * .82], 1);
   const palmDrawn =
     `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
     ink.inside(palm, ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
-      `<path d="${smooth([[-wide + 1, -6], [-wide - .8, 3], [-wide, 10]], false)}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
+      `<path d="${smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
   const thumbDrawn = group(
     `<path d="${thumbPath}" fill="${sk.deep}" opacity=".5" transform="translate(-1.6 .6)" filter="${ink.blur(1)}"/>` +
       `<path d="${thumbPath}" fill="${ink.linear(-4, 0, 4, 0, [[0, sk.base], [.45, sk.hi], [1, sk.sh]])}"/>`,
     place(tx, ty, tt));
   const order = curled ? palmDrawn + fingers.map(finger).join('') : fingers.map(finger).join('') + palmDrawn;
-  return part(id, `<g mask="${ink.fade(-6, 1)}">${order}${thumbDrawn}</g>`, place(x, y, turn, side * size, size));
+  return part(id, order + thumbDrawn, place(x, y, turn, side * size, size));
 }
 
 /** A dimple at a plump joint. */

@@ -5,7 +5,7 @@ import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { cut, single } from '../kit/cut.ts';
 import { mouth, nose, shadow, type MouthKind } from '../kit/body.ts';
 import { ear34, face34, plate } from '../kit/heads.ts';
-import { group, Ink, part, smooth, taper, type Point } from '../kit/ink.ts';
+import { group, Ink, part, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { at, lids, pupil } from './eyes.ts';
@@ -28,15 +28,16 @@ function torso(ink: Ink): string {
 }
 
 const FACE = smooth(face34);
-const EAR: readonly Point[] = [[69, -58], [77, -67], [88, -65], [94, -52], [88, -39], [77, -32], [69, -38]];
+/** The ear shows in front of the hair behind it; this is a little less than its outline. */
+const EAR = smooth([[66.5, -60], [72.4, -64.4], [81.4, -60.6], [83.2, -50.6], [77.4, -41.6], [70.6, -36.4], [65.4, -41], [63.6, -51]]);
 /** Everything but a shape that runs clockwise: the hair lies in front of the face, its back must not. */
 const around = (path: string): string => `M-300 -300v900h600v-900Z${path}`;
 
 function head(ink: Ink): string {
   const hair = hair34(ink);
-  return part('face', group(`<ellipse cx="86" cy="-58" rx="7" ry="12" fill="${h.dark}"/>` + plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 72, -47) + nose(ink, sk, -33, -23), 'translate(0 -4.2) scale(1 .975)')) +
-    part('hair', group(ink.inside(around(FACE), ink.inside(around(smooth(EAR)), hair.back)) + hair.front, 'translate(-2.4 -3.6) scale(.96 .965)')) +
-    part('tail', group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(9 -16) scale(.86)'));
+  return part('face', group(plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 70.4, -47) + nose(ink, sk, -33, -23), 'translate(0 -4.2) scale(1 .975)')) +
+    part('hair', ink.inside(around(EAR), group(ink.inside(around(FACE), hair.back) + hair.front, 'translate(-2.4 -4) scale(.945 .95)'))) +
+    part('tail', group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(10.4 -17) scale(.84)'));
 }
 
 const BODY = 'Babystnd34normalcopy';
@@ -62,10 +63,10 @@ const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown
 cut(eyes('near', 12.8, -49.7, -1), {
   _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
 });
-cut((ink) => at(pupil(ink, 'pupil'), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
+cut((ink) => at(pupil(ink, 'pupil', [-4.9, -5.3, 5.2, 5.6]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-cut(() => `<path d="${taper([[4, -90], [8.6, -92.2], [14.4, -93], [20, -92.2], [24.6, -90]], (t) => .9 + 2.8 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
+cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2], [24.4, -88]], (t) => .9 + 2.6 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
   _011: { at: placed(BODY, 'Eyeblink002', '_011') },
 });
 
