@@ -13,8 +13,8 @@ const shoe: Drawn = { of: '_348', x: -25, y: 209, scale: [.558, .545], turn: 1.3
 const foot: Drawn = { of: '_283', x: -24, y: 209, scale: .578, turn: 22, centred: true };
 const NEAR_LEG = 42;
 
-const DRESS_EYES = ([[-23, -37.5], [-24, -25.5], [-25, -13.5]] as const).flatMap(([x, y]) => [eyeAt(x, y, .16, -6), eyeAt(x + 27, y + .5, .199, 5)]);
-const BUTTONS: readonly Drawn[] = [-32, -22, -12].map((y) => ({ of: 'but_1', x: -10, y, scale: 1.171 }));
+const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const).flatMap(([x, y]) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
+const BUTTONS: readonly Drawn[] = [-32, -22, -12].map((y) => ({ of: 'but_1', x: -7, y, scale: 1.171 }));
 const RIM = ([[-44, 22.5, .186], [-28, 27, .22], [-10, 29.5, .232], [9, 29.5, .232], [27, 27, .226], [43, 22.5, .2]] as const)
   .map(([x, y, scale]) => eyeAt(x, y, scale * 1.4, -x * .35));
 
@@ -34,7 +34,7 @@ export const COSTUME_SIDE = {
   parts: {
     lids: { of: 'eyel', x: -19.6, y: -62.6, scale: .94 },
     sleeve: { of: '_286', x: 39, y: 41, scale: [.62, .6], turn: -24, centred: true },
-    upperNear: { of: '_374', x: 45, y: 51, scale: .62, turn: -27, centred: true },
+    upperNear: { of: '_374', x: 46.3, y: 53.1, scale: [.62, .815], turn: -28.4, centred: true },
     paintNear: { of: 'tatto', x: 21, y: -50 },
     paintFar: { of: 'tatto', x: -62, y: -50, scale: [.8, 1], mirror: true },
     eyeFar: { ...SIDE.parts.eyeFar, of: 'Eyebkinkwatch' },
