@@ -46,7 +46,10 @@ cut(head, {
   _2: { show: ['hair'], at: placed(BODY, '_2') },
   _1: { show: ['tail'], at: placed(BODY, '_1') },
 });
-cut((ink) => group(dress34(ink).main + dress34(ink).sleeve, 'translate(1 .5) scale(1 .95)'), { _4: { at: placed(BODY, '_4') } });
+cut((ink) => group(dress34(ink).main + dress34(ink).sleeve, 'translate(1 .5) scale(1 .95)'), {
+  _4: { at: placed(BODY, '_4') },
+  _248: { at: [SIDE.parts.dress, ...placed('Baby34Dresscopy2', '_248')] },
+});
 cut(torso, { _5: { at: placed(BODY, '_5') } });
 cut(limbs, {
   _6: { show: ['arm-near'], at: placed(BODY, '_6') },

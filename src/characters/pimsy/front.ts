@@ -1,7 +1,7 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
 import { act, type Pose } from '../acts.ts';
-import { body, type Body, type Figure, type Sway } from '../figure.ts';
+import { body, type Body, type Figure, type Sway, type Worn } from '../figure.ts';
 
 /** The origin lies at the mouth; right and left are the picture's. */
 export const FRONT = {
@@ -79,6 +79,35 @@ export const CLAP = {
   },
 } satisfies Body<FrontPart>;
 
+const MOODS = {
+  normal: { layers: NORMAL, sway: SWAYS.calm },
+  /** Carried about: only her eyes move. */
+  still: { layers: NORMAL },
+  happy: { layers: RISING, rest: { mouth: { frame: 7 } }, sway: SWAYS.rising },
+  tense: {
+    layers: RISING,
+    rest: { eyeLeft: { of: 'Babyst4tense_Rightside_T2' }, eyeRight: { of: 'Babyst4tense_Leftside_T1' }, mouth: { frame: 0 } },
+    sway: { ...SWAYS.rising, forearmLeft: 1, forearmRight: 1 },
+  },
+  sobbing: {
+    layers: RISING.filter((part) => part !== 'eyeRight'),
+    rest: { eyeLeft: { of: 'EyefrontblinkRightside_sobbing' }, mouth: { frame: 0, scale: [1.014, 1.036] } },
+    beat: [11, 22], sway: SWAYS.sobbing,
+  },
+  laugh: { layers: RISING, rest: { mouth: { frame: 7, scale: .95 } }, beat: [5, 10], sway: SWAYS.laughing },
+  clap: CLAP,
+} satisfies Record<string, Body<FrontPart>>;
+
+export type FrontMood = keyof typeof MOODS;
+
+/** A mood in other clothes, or with something in her hand, in front of her or (`behind`) at her back. */
+export function frontMood(
+  mood: FrontMood, wearing: Body<FrontPart>['rest'] = {}, { front = [], behind = [] }: { front?: readonly Worn<FrontPart>[]; behind?: readonly Worn<FrontPart>[] } = {},
+) {
+  const plan: Body<FrontPart> = MOODS[mood];
+  return frontBody({ ...plan, layers: [...front, ...plan.layers, ...behind], rest: { ...plan.rest, ...wearing } });
+}
+
 /** She rubs her cheeks with both fists, four frames a stroke, while her head rolls once a loop. */
 const rub = (frame: number): [number, Pose<FrontPart>] => {
   const out = frame % 8 === 4;
@@ -111,19 +140,11 @@ define({
     },
     poses: { ...Object.fromEntries([2, 4, 6, 8, 10, 12, 14].map(rub)), 16: 'rest' },
   }),
-  bodyBabynormal: frontBody({ layers: NORMAL, sway: SWAYS.calm }),
-  bodyBabynormalcopy: frontBody({ layers: NORMAL }),
-  bodyBabyhappy: frontBody({ layers: RISING, rest: { mouth: { frame: 7 } }, sway: SWAYS.rising }),
-  bodyBabywatchtense: frontBody({
-    layers: RISING,
-    rest: { eyeLeft: { of: 'Babyst4tense_Rightside_T2' }, eyeRight: { of: 'Babyst4tense_Leftside_T1' }, mouth: { frame: 0 } },
-    sway: { ...SWAYS.rising, forearmLeft: 1, forearmRight: 1 },
-  }),
-  bodyBabysobbing: frontBody({
-    layers: RISING.filter((part) => part !== 'eyeRight'),
-    rest: { eyeLeft: { of: 'EyefrontblinkRightside_sobbing' }, mouth: { frame: 0, scale: [1.014, 1.036] } },
-    beat: [11, 22], sway: SWAYS.sobbing,
-  }),
-  bodyBabylaugh: frontBody({ layers: RISING, rest: { mouth: { frame: 7, scale: .95 } }, beat: [5, 10], sway: SWAYS.laughing }),
-  bodyBabyclaping: frontBody(CLAP),
+  bodyBabynormal: frontMood('normal'),
+  bodyBabynormalcopy: frontMood('still'),
+  bodyBabyhappy: frontMood('happy'),
+  bodyBabywatchtense: frontMood('tense'),
+  bodyBabysobbing: frontMood('sobbing'),
+  bodyBabylaugh: frontMood('laugh'),
+  bodyBabyclaping: frontMood('clap'),
 });

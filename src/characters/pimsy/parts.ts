@@ -70,5 +70,7 @@ define({
   },
   baby_face: picture('_3', { x: -58.6, y: -63.4, scale: .669 }),
   Baby34Dresscopy: picture('_4', { x: -47.7, y: -59.3, scale: .56 }),
+  /** The same dress on another day. */
+  Baby34Dresscopy2: picture('_248', { x: -52.4, y: -59.3, scale: .677 }),
   bclbodycopy: picture('_5', { x: -45.4, y: -57.3, scale: .672 }),
 });
