@@ -6,7 +6,6 @@ import {
 import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
 import { single } from '../kit/cut.ts';
 
-// Everything is drawn where it stands on the stage of 800 by 480 points.
 
 const FLOOR = 290; // where wall and floor meet
 

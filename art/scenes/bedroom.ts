@@ -1,0 +1,741 @@
+// Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall,
+import { type Point, type Cloth, short, smooth, symmetric, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
+import { PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
+import { boards, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
+import { band } from '../pimsy/costume/band.ts';
+import { trimmedDress, trimmedSkirt } from '../pimsy/costume.ts';
+import { single } from '../kit/cut.ts';
+
+const FLOOR = 262;
+const CORNER = 552;
+const SIDE = [820, 376]; // the right wall comes forward from the corner
+const sideY = (x: number) => FLOOR + ((SIDE[1] - FLOOR) * (x - CORNER)) / (SIDE[0] - CORNER);
+const star = (r: number) => kitStar(0, 0, r, .46, 5, .2);
+
+export function walls(ink: Ink) {
+  const side = rounded([[CORNER, -20], [840, -20], [840, sideY(840)], [CORNER, FLOOR]], 0);
+  const v = '#6f52b0';
+  let st = '';
+  for (let r = 0; r < 8; r++)
+    for (let i = 0; i < 12; i++) {
+      const x = i * 52 + (r % 2) * 26;
+      const y = 26 + r * 32;
+      if (x < CORNER - 10)
+        st += `<path d="${star(6.4)}" transform="translate(${x} ${y}) rotate(${((i * 40 + r * 25) % 60) - 30})"/>`;
+    }
+  return whole(
+    'walls',
+    `<rect x="-20" y="-20" width="${CORNER + 20}" height="${FLOOR + 22}" fill="${ink.oval(110, 110, 640, 380, [
+      [0, '#fff4dc'], [.24, '#fcf1ef'], [.58, '#eddff8'], [1, '#cdb8f0'],
+    ])}"/><g fill="#fff" opacity=".36">${st}</g>`,
+    wallShade(ink, FLOOR, v, -20, CORNER),
+    shape(side, ink.linear(CORNER, 0, 840, 60, ['#d6c3f2', '#e2d1f7', '#cfb9ef'])),
+    rect(CORNER - 46, -10, 46, FLOOR + 10, ink.linear(CORNER - 46, 0, CORNER, 0, [[0, v, 0], [1, v, .2]])),
+    rect(CORNER, -10, 30, FLOOR + 24, ink.linear(CORNER, 0, CORNER + 30, 0, [[0, v, .22], [1, v, 0]])),
+    solid(ink, rounded([[CORNER - 1, -30], [840, -60], [840, -26], [CORNER - 1, 8]], 0), PAINT.cream, { ew: 5 }),
+    solid(ink, rounded([[-30, -20], [CORNER, -20], [CORNER, 8], [-30, 8]], 0), PAINT.cream, { ew: 6 }),
+  );
+}
+export function floor(ink: Ink) {
+  const d = rounded([[-30, FLOOR], [CORNER, FLOOR], [840, sideY(840)], [840, 500], [-30, 500]], 0);
+  return whole(
+    'floor',
+    ink.inside(
+      d,
+      boards(ink, FLOOR, 492, PAINT.honey, 8, -20, 840) +
+        rect(-20, FLOOR, 860, 22, ink.linear(0, FLOOR, 0, FLOOR + 22, [[0, '#a3663a', .34], [1, '#a3663a', 0]])) +
+        shape(
+          rounded([[CORNER, FLOOR], [840, sideY(840)], [840, sideY(840) + 34], [CORNER - 20, FLOOR + 6]], 0),
+          '#a3663a',
+          .34,
+          ink.blur(9),
+        ) +
+        floorDusk(ink),
+    ),
+    solid(
+      ink,
+      rounded([[CORNER - 1, FLOOR - 17], [840, sideY(840) - 24], [840, sideY(840) + 3], [CORNER - 1, FLOOR + 3]], 0),
+      { ...PAINT.cream, a: '#fbf1ee', b: '#e9dbe4' },
+      { ew: 5 },
+    ),
+    solid(
+      ink, rounded([[-30, FLOOR - 17], [CORNER, FLOOR - 17], [CORNER, FLOOR + 3], [-30, FLOOR + 3]], 0), PAINT.cream,
+      { ew: 6 },
+    ),
+  );
+}
+export const gardenWindow = (ink: Ink) => part('window', casement(ink, 36, 26, 134, 122, 40, [84, 70], [138, 106]));
+export const curtains = (ink: Ink) =>
+  part('curtains', drapes(ink, 0, 206, 17, 166, 40, { hi: '#fff8e0', a: '#ffe9b0', b: '#f9d080', d: '#c48a38' }, PAINT.rose));
+export function mobile(ink: Ink) {
+  // moon and stars that hang from the ceiling
+  const on = (x: number, y: number, inner: string, top = 0) =>
+    even([[x, 0], [x, (y + top) / 2], [x, y + top]], 2.4, '#fff', .85, 6) + group(inner, place(x, y));
+  const moon = smooth([[4, -17, 'c'], [-10, -13], [-17, 0], [-11, 13], [4, 17, 'c'], [-3, 8], [-5, 0], [-3, -8]], true, .34);
+  return whole(
+    'mobile',
+    on(486, 50, group(cast(ink, moon, 2, 4, 4, .16, '#6a4fa0') + solid(ink, moon, PAINT.sun, { ew: 7 }), place(-3, 0, 8)), -15),
+    ([[446, 34, 9, PAINT.rose], [520, 32, 10, PAINT.mint], [462, 92, 8, PAINT.sky], [514, 84, 8, PAINT.sun]] as const)
+      .map(([x, y, r, p]) => on(x, y, cast(ink, star(r), 1, 3, 3, .16, '#6a4fa0') + solid(ink, star(r), p)))
+      .join(''),
+  );
+}
+export function rug(ink: Ink) {
+  const e = (k: number) => ellipse(396, 386, 146 * k, 50 * k);
+  let f = '';
+  for (let i = 0; i < 46; i++) {
+    const a = (i / 46) * Math.PI * 2;
+    f += `<circle cx="${short(396 + Math.cos(a) * 145)}" cy="${short(386.6 + Math.sin(a) * 49.4)}" r="5.6"/>`;
+  }
+  return whole(
+    'rug',
+    `<g fill="#8a5340" opacity=".2" filter="${ink.blur(4)}"><path d="${ellipse(396, 389, 148, 51)}"/></g><g fill="#fffaf2">${f}</g>`,
+    ink.soft(
+      e(1),
+      { fill: ink.oval(380, 374, 170, 64, ['#edfbf5', '#cdeee3', '#a9dccf']), edge: '#5fa99c', ew: 11, eb: 4.6, eo: .28 },
+      outline(e(.83), '#fff', 5.5, .6),
+    ),
+  );
+}
+export const morningLight = (ink: Ink) =>
+  part(
+    'morning-light',
+    sunlight(
+      ink,
+      [[58, 50], [150, 50], [486, 402], [322, 402]],
+      rounded([[262, 330], [330, 330], [362, 360], [288, 360]], 4) +
+        rounded([[340, 330], [408, 330], [446, 360], [372, 360]], 4) +
+        rounded([[293, 365], [367, 365], [404, 400, 26], [322, 400, 8]], 5) +
+        rounded([[377, 365], [452, 365], [494, 400, 8], [414, 400, 26]], 5),
+      .3,
+    ),
+  );
+export function ringToy(ink: Ink) {
+  const ring = (y: number, r: number, p: Cloth) =>
+    solid(ink, rounded([[34 - r, y - 6], [34 + r, y - 6], [34 + r, y + 6], [34 - r, y + 6]], 6), p);
+  return whole(
+    'ring-toy',
+    pool(ink, 36, 466, 42, 8, .36),
+    solid(ink, box(0, 456, 68, 9, 4.5), PAINT.honey),
+    ring(449, 28, PAINT.sky),
+    ring(437, 24, PAINT.mint),
+    ring(425, 20, PAINT.sun),
+    ring(413, 15, PAINT.rose),
+    solid(ink, ellipse(34, 400, 8), PAINT.coral),
+  );
+}
+// the empty room: one picture
+export const room = (ink: Ink) =>
+  whole(
+    'room', walls(ink), gardenWindow(ink), curtains(ink), mobile(ink), floor(ink), rug(ink),
+    pool(ink, 330, 276, 112, 11, .34), pool(ink, 456, 270, 64, 9, .3), pool(ink, 211, 304, 40, 8, .3),
+    pool(ink, 504, 372, 52, 9, .34), morningLight(ink), ringToy(ink),
+  );
+
+/* ---------- cupboard ---------- */
+const FRAME = { hi: '#ffeef0', a: '#ffd9df', b: '#f6b9c6', d: '#b9627f' };
+const DOOR = { hi: '#ffffff', a: '#fffaf7', b: '#faeaea', d: '#cf97a6' };
+export const cupboardSide = (ink: Ink) =>
+  part(
+    'cupboard-side',
+    solid(
+      ink, rounded([[388, 64], [426, 66], [426, 256], [388, 274]], 2),
+      { hi: '#f4c6d2', a: '#edb4c3', b: '#dd98ac', d: '#9c4f70' }, { ew: 8, rim: .2 },
+    ),
+  );
+export function cupboardInside(ink: Ink) {
+  // the open front with its shelves
+  const shelf = (y: number) => cast(ink, box(238, y, 126, 6, 2), 0, 4, 3, .3) + solid(ink, box(238, y, 126, 6, 2), FRAME, { ew: 3 });
+  const crown = rounded([[230, 75], [230, 64, 5], [264, 64, 16], [311, 48.6, 40], [358, 64, 16], [391.6, 64, 5], [391.6, 75]], 3);
+  return whole(
+    'cupboard-inside',
+    solid(ink, rounded([[231, 275.4], [231, 68], [391, 68], [391, 275.4]], 4), FRAME, { ew: 10 }),
+    ink.soft(
+      box(237, 74, 129, 196, 5),
+      { fill: ink.linear(0, 70, 0, 272, ['#b9789c', '#cf97b4', '#dfb2c8']), edge: '#6f3a62', ew: 16, eb: 7, eo: .4, dy: 6 },
+      shelf(138) +
+        shelf(216) +
+        shelf(260) +
+        solid(ink, box(246, 122, 52, 8, 4), PAINT.sky) +
+        solid(ink, box(248, 130, 50, 8, 4), PAINT.mint) +
+        books(ink, 312, 138, [[9, 34, PAINT.sun], [8, 30, PAINT.lilac], [9, 36, PAINT.rose]]),
+    ),
+    cast(ink, rounded([[231, 70], [391, 70], [391, 76], [231, 76]], 2), 0, 3, 3, .24),
+    solid(ink, crown, FRAME, { ew: 6 }),
+    `<path d="${smooth(
+      [[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]],
+      true,
+      .3,
+    )}" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
+  );
+}
+// the two leaves, and the left one swung open
+const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
+  solid(ink, box(x, 74, w, 197.4, 6), DOOR, { ew: 8 }) +
+  [[84, 80], [174, 88]]
+    .map(([y, h]) =>
+      ink.soft(box(x + 10, y, w - 20, h, 9), {
+        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']),
+        edge: '#d98aa2',
+        ew: 8,
+        eb: 3.2,
+        eo: .3,
+        dy: 3,
+      }),
+    )
+    .join('') +
+  solid(ink, ellipse(knob, 169, 4.6), { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' });
+export const cupboardDoorLeft = (ink: Ink) => part('cupboard-door-left', leafDoor(ink, 234, 70, 297));
+export const cupboardDoorRight = (ink: Ink) => part('cupboard-door-right', leafDoor(ink, 304.4, 64, 311.4));
+export function cupboardDoorOpen(ink: Ink) {
+  const d = rounded([[233, 76], [172, 84], [172, 279], [233, 268]], 6);
+  return whole(
+    'cupboard-door-open',
+    solid(ink, d, DOOR, { ew: 8 }),
+    [[86, 82], [177, 82]]
+      .map(([y, h]) =>
+        ink.soft(
+          rounded([[224, y], [182, y + 6], [182, y + h + 7], [224, y + h]], 8),
+          { fill: ink.linear(0, y, 0, y + h, ['#f0b3c4', '#fbd0da']), edge: '#cf7f98', ew: 7, eb: 3, eo: .34, dy: 3 },
+        ),
+      )
+      .join(''),
+    solid(ink, ellipse(178, 178, 4.2), PAINT.sun),
+  );
+}
+/* ---------- clothes rack ---------- */
+export const clothesRack = (ink: Ink) =>
+  whole(
+    'clothes-rack',
+    solid(ink, ellipse(211, 299.4, 30, 8), PAINT.oak),
+    solid(ink, ellipse(211, 296.8, 29, 7.4), PAINT.honey),
+    solid(ink, box(208.6, 178, 5, 120, 2.4), PAINT.honey, { side: true }),
+    even([[192, 192], [202, 187], [211, 184], [220, 187], [230, 192]], 4.6, ink.linear(0, 184, 0, 194, ['#fff0d2', '#d9a062'])),
+    even([[211, 184], [211, 177], [215, 174.6], [212, 173]], 2.8, '#c3cbe4'),
+  );
+const shoe = (ink: Ink, x: number, s: number) =>
+  group(
+    ink.soft(
+      smooth([[-9, -7], [-2, -9], [4, -3], [12, 0], [13, 6], [-9, 7]], true, .34),
+      { fill: ink.linear(0, -9, 0, 7, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 4, eb: 1.6, eo: .5 },
+      rect(-10, 3.6, 24, 3, '#ffd257'),
+    ),
+    place(x, 291.6, 0, s, 1),
+  );
+export const costumeShoes = (ink: Ink) => whole('costume-shoes', shoe(ink, 200, -1), shoe(ink, 222, 1));
+export function costumeOnRack(ink: Ink) {
+  return part('costume-on-rack', group(trimmedDress(ink) + trimmedSkirt(ink), place(211, 176, 0, .44, .5)));
+}
+export function robeOnRack(ink: Ink) {
+  const p = { hi: '#ffffff', a: '#fff6f8', b: '#ffdfe8', d: '#d98ba4' };
+  const body = symmetric([[0, 0], [9, 0], [20, 7], [22, 30], [25, 66], [14, 72], [0, 71]]);
+  const arm = (s: number) =>
+    group(
+      solid(
+        ink,
+        smooth([[-5, 0], [5, 2], [6, 26], [5, 46], [-5, 46], [-6, 22]], true, .33),
+        p,
+      ) + solid(ink, box(-6.4, 39, 12.8, 9, 4), PAINT.rose),
+      place(s * 22, 8, -s * 7),
+    );
+  return part(
+    'robe-on-rack',
+    group(
+      arm(-1) +
+        arm(1) +
+        cast(ink, body, 1, 3, 3, .2) +
+        solid(ink, body, p, { ew: 7 }, stroke(ink, [[2, 0], [4, 34], [3, 72]], 2.6, p.d, .5, .6)) +
+        solid(ink, smooth([[-9, -1], [0, 8], [9, -1], [5, 16], [0, 24], [-5, 16]], true, .3), PAINT.rose) +
+        solid(ink, box(-23, 34, 46, 7, 3), PAINT.rose) +
+        solid(ink, rounded([[3, 40], [8, 40], [11, 58], [5, 58]], 2), PAINT.rose),
+      place(211, 189),
+    ),
+  );
+}
+/* ---------- small table ---------- */
+export function smallTable(ink: Ink) {
+  const leg = (x: number) =>
+    solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
+  return whole(
+    'small-table',
+    leg(452),
+    leg(406),
+    leg(502),
+    solid(ink, rounded([[396, 200], [512, 200], [506, 222], [402, 222]], 7), PAINT.teal, { ew: 6 }),
+    solid(ink, ellipse(454, 196, 68, 17), PAINT.teal),
+    solid(ink, ellipse(454, 191, 68, 17), { hi: '#f2fffb', a: '#d5f3eb', b: '#b1e0d7', d: '#5b9f98' }, { ew: 6 }),
+  );
+}
+/* ---------- dressing table, mirror, stool ---------- */
+export function dressingTable(ink: Ink) {
+  // its long top runs down to the right, a gathered cloth hangs from it
+  const k = 13 / 57.3;
+  const on = (a: number, rx: number, ry: number, dy = 0): Point => [
+    651.5 + Math.cos(a) * rx * Math.cos(k) - Math.sin(a) * ry * Math.sin(k),
+    229.4 + dy + Math.cos(a) * rx * Math.sin(k) + Math.sin(a) * ry * Math.cos(k),
+  ];
+  const oval = (rx: number, ry: number, dy = 0) =>
+    smooth(Array.from({ length: 24 }, (_, i) => on((i / 24) * Math.PI * 2, rx, ry, dy)), true, .34);
+  const N = 11;
+  const edge = (t: number) => on(Math.PI * (1 - t), 93, 27);
+  const skirt = smooth(
+    [edge(0), ...Array.from({ length: 13 }, (_, i) => edge(i / 12)), ...hem((t) => [edge(1 - t)[0], edge(1 - t)[1] + 96], N, 9)],
+    true,
+    .3,
+  );
+  const folds = Array.from({ length: N + 1 }, (_, i) => {
+    const [x, y] = edge(i / N);
+    return (
+      stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', .36, 2.2) +
+      stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', .5, 2.4)
+    );
+  }).join('');
+  const trim = even(
+    Array.from({ length: 19 }, (_, i) => {
+      const q = edge(i / 18);
+      return [q[0], q[1] + 84];
+    }),
+    4,
+    '#fff',
+    .8,
+    60,
+  );
+  return whole(
+    'dressing-table',
+    [[572, 318], [640, 364], [734, 370]]
+      .map(([x, y]) =>
+        solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey),
+      )
+      .join(''),
+    solid(
+      ink,
+      skirt,
+      { hi: '#fff0f3', a: '#ffdbe3', b: '#fab3c4', d: '#c4607f' },
+      { ew: 13 },
+      folds + trim + outline(oval(94, 28, 14), '#b85a78', 10, .3, ink.blur(4)),
+    ),
+    solid(ink, oval(96, 29, 6), PAINT.honey, { ew: 6 }),
+    solid(ink, oval(96, 29.4), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 9 }),
+  );
+}
+export function mirror(ink: Ink) {
+  // on the right wall, so it runs down to the right
+  const glass = smooth([
+    [0, -92], [34, -80], [52, -48], [55, 0], [50, 48], [30, 82], [0, 92], [-30, 82], [-50, 48], [-55, 0], [-52, -48],
+    [-34, -80],
+  ]);
+  const out = (k: number) =>
+    smooth(
+      [
+        [0, -104], [42, -90], [64, -52], [67, 2], [61, 54], [36, 92], [0, 103], [-36, 92], [-61, 54], [-67, 2],
+        [-64, -52], [-42, -90],
+      ].map((q): Point => [q[0] * k, q[1] * k]),
+    );
+  const bloom = (x: number, y: number, r: number, p: Cloth) =>
+    group(
+      [0, 72, 144, 216, 288]
+        .map(() => solid(ink, ellipse(0, -r * .72, r * .56, r * .66), p))
+        .map((s, i) => group(s, `rotate(${i * 72})`))
+        .join('') + solid(ink, ellipse(0, 0, r * .4), PAINT.sun),
+      place(x, y),
+    );
+  return part(
+    'mirror',
+    group(
+        solid(ink, out(1), { hi: '#fff6dc', a: '#ffe3ae', b: '#f3bf78', d: '#a96f2f' }, { ew: 9 }) +
+        outline(out(.9), '#fff', 2.6, .7) +
+        ink.soft(
+          glass,
+          {
+            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
+            edge: '#7a86c8',
+            ew: 9,
+            eb: 3.6,
+            eo: .42,
+            dy: 3,
+          },
+          shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
+            shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
+        ) +
+        leaf(ink, -16, -91, -80, 20, 10, PAINT.leaf) +
+        leaf(ink, 16, -91, 80, 20, 10, PAINT.leaf) +
+        bloom(-19, -88, 8.6, PAINT.rose) +
+        bloom(19, -88, 8.6, PAINT.rose) +
+        bloom(0, -88.6, 11, PAINT.coral),
+      'translate(683 123.4) skewY(7.7) scale(.973 1)',
+    ),
+  );
+}
+export function stool(ink: Ink) {
+  const leg = (x: number) =>
+    solid(
+      ink,
+      rounded([[504 + x - 5, 312], [504 + x + 5, 312], [504 + x * 1.2 + 3.4, 376], [504 + x * 1.2 - 3.4, 376]], 3),
+      PAINT.honey,
+      { side: true },
+    );
+  const seat = smooth(
+    [[456, 300], [470, 288], [504, 283], [538, 288], [552, 300], [548, 314], [504, 322], [460, 314]],
+    true,
+    .36,
+  );
+  return whole(
+    'stool',
+    leg(0),
+    leg(-32),
+    leg(32),
+    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), PAINT.honey, { ew: 6 }),
+    solid(
+      ink,
+      seat,
+      { hi: '#ffd7df', a: '#ff9fb4', b: '#ea7391', d: '#a93b61' },
+      { ew: 11 },
+      shape(ellipse(496, 293, 28, 6), '#fff', .5, ink.blur(3)),
+    ),
+    solid(ink, ellipse(504, 296, 4.4, 2.6), PAINT.sun),
+  );
+}
+/* ---------- high chair ---------- */
+export const highChairShadow = (ink: Ink) => part('high-chair-shadow', pool(ink, 152, 458, 98, 17, .36));
+export function highChair(ink: Ink) {
+  const leg = (x0: number, x1: number, y: number) =>
+    solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), PAINT.honey, { side: true });
+  const back = rounded([[104, 352], [101, 238, 38], [147, 210, 42], [193, 238, 38], [190, 352]], 12);
+  const pad = rounded([[115, 340], [113, 247, 30], [147, 225, 32], [181, 247, 30], [179, 340]], 10);
+  return whole(
+    'high-chair',
+    leg(120, 102, 438),
+    leg(180, 200, 438),
+    solid(ink, back, PAINT.honey, { ew: 14 }),
+    solid(
+      ink,
+      pad,
+      { hi: '#e6fbf3', a: '#b6e9d9', b: '#84cdb9', d: '#3f8c7c' },
+      { ew: 12 },
+      `<path d="${star(16)}" transform="translate(147 268)" fill="#fff" opacity=".75"/>`,
+    ),
+    leg(108, 82, 462),
+    leg(194, 220, 462),
+    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), PAINT.honey, { ew: 5 }),
+    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), PAINT.honey, { ew: 8 }),
+  );
+}
+export function highChairTable(ink: Ink) {
+  const t = (k: number) =>
+    smooth(
+      [
+        [88, 322], [96, 306], [124, 298], [153, 296], [182, 298], [210, 306], [218, 322], [210, 338], [182, 346],
+        [153, 348], [124, 346], [96, 338],
+      ].map((q) => [153 + (q[0] - 153) * k, 322 + (q[1] - 322) * k]),
+      true,
+      .34,
+    );
+  return whole(
+    'high-chair-table',
+    cast(ink, t(1), 0, 9, 5, .26),
+    group(solid(ink, t(1), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), 'translate(0 6)'),
+    solid(ink, t(1), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
+    ink.soft(t(.86), {
+      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
+      edge: '#d69a3c',
+      ew: 5,
+      eb: 2.2,
+      eo: .32,
+      dy: 2,
+    }),
+  );
+}
+export function towel(ink: Ink) {
+  const d = rounded([[64, 318], [92, 314], [94, 352], [66, 358]], 4);
+  return whole(
+    'towel',
+    cast(ink, d, 2, 4, 3, .2),
+    solid(ink, d, PAINT.white, {}, shape(rounded([[62, 340], [98, 335], [98, 342], [62, 347]], 1), '#ff9fb4')),
+  );
+}
+/* ---------- cradle: she lies on it, her head at the upper right ---------- */
+const LEAN = 34 / 57.3;
+const lie = (x: number, y: number): Point => [668 + x * Math.cos(LEAN) - y * Math.sin(LEAN), 362 + x * Math.sin(LEAN) + y * Math.cos(LEAN)]; // x across, y along the child
+const ring = (w: number, h0: number, h1: number, dx = 0, dy = 0, k = 2.6) =>
+  Array.from({ length: 28 }, (_, i): Point => {
+    const t = (i / 28) * Math.PI * 2;
+    const c = Math.cos(t);
+    const s = Math.sin(t);
+    const q = lie(Math.sign(c) * Math.abs(c) ** (2 / k) * w, Math.sign(s) * Math.abs(s) ** (2 / k) * (s < 0 ? h0 : h1));
+    return [q[0] + dx, q[1] + dy];
+  });
+// outline round both rims: the silhouette of the cloth below the rim
+const turns = (a: Point, b: Point, c: Point) => (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
+const hull = (pts: readonly Point[]) => {
+  const p = [...pts].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
+  const half = (q: readonly Point[]) => {
+    const h: Point[] = [];
+    for (const c of q) {
+      while (
+        h.length > 1 &&
+        turns(h.at(-2)!, h.at(-1)!, c) <= 0
+      )
+        h.pop();
+      h.push(c);
+    }
+    return h.slice(0, -1);
+  };
+  return [...half(p), ...half(p.reverse())];
+};
+export const cradleShadow = (ink: Ink) => part('cradle-shadow', pool(ink, 664, 500, 160, 36, .42));
+export function cradle(ink: Ink) {
+  const out = ring(89, 106, 114);
+  const foot = ring(76, 92, 102, -3, 58);
+  const rim = smooth(out, true, .34);
+  const hole = smooth(ring(73, 90, 98), true, .34);
+  const bed = smooth(ring(73, 90, 98, 0, 20), true, .34);
+  const runner = (x: number, y: number, w: number) => {
+    const p: Point[] = [[x - w, y - 16], [x - w * .5, y + 2], [x, y + 8], [x + w * .5, y + 2], [x + w, y - 16]];
+    return solid(ink, taper(p, () => 13, 26), PAINT.oak, { ew: 5 });
+  };
+  // the cloth below the rim, in soft folds
+  const side = smooth(hull([...out, ...foot]), true, .3);
+  const folds = out
+    .map((q, i) =>
+      stroke(
+        ink, [q, [(q[0] + foot[i][0]) / 2, (q[1] + foot[i][1]) / 2], foot[i]], 8, i % 2 ? '#fff' : '#3f72b0',
+        i % 2 ? .45 : .3, 2.4,
+      ),
+    )
+    .join('');
+  const [px, py] = lie(0, -50);
+  const pillow = smooth([[-50, -20], [0, -25], [50, -20], [55, 0], [50, 20], [0, 25], [-50, 20], [-55, 0]], true, .34);
+  const spots = [];
+  for (let r = -3; r < 5; r++)
+    for (let i = -2; i < 3; i++) {
+      const q = lie(i * 30 + (r % 2) * 15, r * 26 + 24);
+      spots.push(`<path d="${star(5)}" transform="translate(${short(q[0])} ${short(q[1] + 10)}) rotate(${i * 20 + r * 13})"/>`);
+    }
+  // a blanket, turned down at the foot end
+  const b0: Point[] = [lie(-72, 36), lie(-36, 30), lie(0, 34), lie(36, 30), lie(72, 36)];
+  const blanket = smooth(
+    [...b0, lie(80, 120), lie(-80, 120)].map(([x, y], i): Point => [x, y, i % 4 === 0 || i > 4 ? 'c' : undefined]),
+    true,
+    .3,
+  );
+  return whole(
+    'cradle',
+    runner(632, 508, 78),
+    runner(716, 470, 56),
+    solid(ink, side, { hi: '#d9edff', a: '#b4d6f6', b: '#8ab6e6', d: '#3f6ca6' }, { ew: 16 }, folds),
+    cast(ink, rim, 0, 7, 5, .3),
+    solid(ink, rim, { hi: '#ffffff', a: '#fff8f3', b: '#fbe0dc', d: '#cf8f93' }, { ew: 11 }),
+    ink.soft(hole, {
+      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']),
+      edge: '#3f6ca6',
+      ew: 12,
+      eb: 5,
+      eo: .4,
+      dy: 4,
+    }),
+    ink.inside(
+      hole,
+      solid(
+        ink, bed, { hi: '#dff0ff', a: '#d3e9fd', b: '#b9d8f6', d: '#5f8fc6' }, { ew: 16 },
+        `<g fill="#fff" opacity=".75">${spots.join('')}</g>`,
+      ) +
+        group(
+          cast(ink, pillow, 0, 5, 4, .26, '#3a5f8f') + solid(ink, pillow, PAINT.white, { ew: 11 }),
+          `translate(${short(px)} ${short(py)}) rotate(34)`,
+        ) +
+        cast(ink, blanket, 0, -3, 4, .22, '#3a5f8f') +
+        solid(ink, blanket, { hi: '#fff3cf', a: '#ffe7a6', b: '#f9cd78', d: '#c08a35' }, { ew: 10 }) +
+        even(b0, 13, '#fffdf6', 1, 24) +
+        even(b0.map((q): Point => [q[0] - 3, q[1] + 5]), 2.4, '#f3b9a6', .7, 24),
+    ),
+  );
+}
+/* ---------- things to take ---------- */
+export function breakfastTray(ink: Ink) {
+  const d = rounded([[104, 314], [202, 314], [212, 340], [94, 340]], 9);
+  return whole(
+    'breakfast-tray',
+    cast(ink, d, 0, 4, 3, .3),
+    solid(ink, d, { hi: '#c4f0ff', a: '#7fd0f7', b: '#4aa8e4', d: '#1f6aa8' }, { ew: 6 }),
+    ink.soft(
+      rounded([[111, 318], [195, 318], [203, 336], [103, 336]], 6),
+      { fill: '#d9f3ff', edge: '#3f8fc8', ew: 4, eb: 1.8, eo: .4, dy: 2 },
+    ),
+  );
+}
+export function bowl(ink: Ink) {
+  return whole(
+    'bowl',
+    cast(ink, ellipse(176, 316, 20, 8), 1, 4, 3, .3),
+    solid(
+      ink,
+      smooth([[154, 306, 'c'], [198, 306, 'c'], [192, 320], [176, 325], [160, 320]], true, .33),
+      { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' },
+    ),
+    solid(ink, ellipse(176, 306, 22, 7.4), { hi: '#ffb1a2', a: '#ff7a70', b: '#f0504f', d: '#86163a' }),
+    ink.soft(ellipse(176, 306, 17.6, 5.2), { fill: '#ffe79a', edge: '#c98725', ew: 3, eb: 1.2, eo: .5 }),
+    [[168, 304], [177, 303], [184, 306], [173, 307]]
+      .map((q) => solid(ink, ellipse(q[0], q[1], 4.6, 3), PAINT.sun))
+      .join(''),
+  );
+}
+export function milkGlass(ink: Ink) {
+  const d = rounded([[140, 298], [160, 298], [157.6, 331], [142.4, 331]], 3);
+  return whole(
+    'milk-glass',
+    cast(ink, d, 2, 2, 2, .24),
+    ink.soft(
+      d,
+      { fill: ink.linear(140, 0, 160, 0, ['#d6e9ff', '#ffffff', '#cfe3fb']), edge: '#7f9cd6', ew: 4, eb: 1.6, eo: .5 },
+      rect(138, 305, 26, 30, '#fffdf6'),
+    ),
+    shape(ellipse(150, 305.4, 8.6, 2.2), '#fff'),
+  );
+}
+export const fork = (ink: Ink) =>
+  part(
+    'fork',
+    group(
+      cast(ink, box(-15, -2, 34, 4, 2), 1, 2, 1.4, .34) +
+        solid(ink, box(-6, -2, 26, 4, 2), { hi: '#fff', a: '#d8dff2', b: '#a9b4da', d: '#5f6ba4' }) +
+        solid(
+          ink,
+          rounded([[-20, -4.4], [-8, -4], [-4, 0], [-8, 4], [-20, 4.4]], 2),
+          { hi: '#fff', a: '#d8dff2', b: '#a9b4da', d: '#5f6ba4' },
+        ) +
+        [-1.8, 1.8].map((y) => rect(-20, y - .7, 9, 1.4, '#8fd6f6')).join(''),
+      place(121, 325, -12),
+    ),
+  );
+export function comb(ink: Ink) {
+  const p = { hi: '#ffc2dd', a: '#ff7fb4', b: '#ea4a8f', d: '#9a1f5c' };
+  return part(
+    'comb',
+    group(
+      cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34) +
+        Array.from(
+          { length: 12 },
+          (_, i) => `<rect x="${-31 + i * 4}" y="-2" width="2.5" height="9" rx="1.2" fill="#ea4a8f"/>`,
+        ).join('') +
+        solid(ink, rounded([[-34, -6], [34, -6, 6], [34, 2, 6], [16, 2], [-34, 0]], 3), p),
+      place(600, 200, 11, .94),
+    ),
+  );
+}
+export const eyeliner = (ink: Ink) =>
+  part(
+    'eyeliner',
+    group(
+      cast(ink, box(-30, -2.4, 60, 4.8, 2.2), 1, 2.4, 1.6, .34) +
+        solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { hi: '#b48aff', a: '#7d52e6', b: '#5029b4', d: '#2c1380' }) +
+        solid(ink, rounded([[8, -2.6], [22, -2], [32, 0], [22, 2], [8, 2.6]], 1.4), PAINT.sun),
+      place(613, 210, 13),
+    ),
+  );
+export function palette(ink: Ink) {
+  const d = rounded([[-30, -13], [28, -13], [32, 13], [-28, 13]], 6);
+  const c = ['#27d98a', '#ff7fb4', '#5aa7ff', '#ffcb45', '#b48aff', '#ff8f70'];
+  return part(
+    'eyeshadow-palette',
+    group(
+      cast(ink, d, 1, 4, 2.4, .36) +
+        solid(ink, d, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) +
+        c
+          .map((k, i) =>
+            ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {
+              fill: k,
+              edge: '#2a2a6a',
+              ew: 2.4,
+              eb: 1,
+              eo: .3,
+              dy: 1,
+            }),
+          )
+          .join(''),
+      place(640, 232, 9),
+    ),
+  );
+}
+export const lipstick = (ink: Ink) =>
+  whole(
+    'lipstick',
+    pool(ink, 684, 251, 9, 3, .36),
+    solid(ink, box(678, 238, 11, 13, 2), { hi: '#fff2ae', a: '#ffcb45', b: '#ef9a1c', d: '#9a5905' }, { side: true }),
+    solid(
+      ink,
+      rounded([[679.6, 239], [679.6, 227, 3], [687.4, 222, 3], [687.4, 239]], 1.6),
+      { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' },
+    ),
+  );
+export const brush = (ink: Ink) =>
+  whole(
+    'eyeshadow-brush',
+    pool(ink, 719, 258, 10, 3, .34),
+    solid(
+      ink,
+      rounded([[715.4, 258], [716.2, 230], [721, 230], [721.8, 258]], 2),
+      { hi: '#8ff5e6', a: '#25d3c4', b: '#0f9aa0', d: '#075a66' },
+    ),
+    solid(ink, box(714.6, 224, 8, 8, 2), PAINT.sun, { side: true }),
+    solid(
+      ink,
+      smooth([[714, 226], [712, 216], [718.6, 206], [725.4, 216], [723, 226]], true, .33),
+      { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
+    ),
+  );
+// in the cupboard, behind the left leaf
+export function hairDryer(ink: Ink) {
+  const p = { hi: '#fff2ae', a: '#ffcb45', b: '#ef9a1c', d: '#9a5905' };
+  return part(
+    'hair-dryer',
+    group(
+      cast(ink, ellipse(0, -10, 14, 10), 1, 3, 2, .34) +
+        solid(ink, rounded([[-6, -4], [5, -4], [3, 22, 5], [-7, 22, 5]], 3), p) +
+        solid(
+          ink,
+          rounded([[10, -17], [22, -20], [22, -1], [10, -4]], 2),
+          { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' },
+        ) +
+        solid(ink, smooth([[-15, -10], [-8, -20], [4, -20], [13, -16], [13, -5], [4, -1], [-8, -1]], true, .34), p, { ew: 5 }) +
+        solid(ink, ellipse(-6, -10.5, 4.4), { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' }),
+      place(268, 176, -6, .98),
+    ),
+  );
+}
+export function backBow(ink: Ink) {
+  // worn with the fan
+  const p = { hi: '#b4fff0', a: '#37dcc6', b: '#12ac9f', d: '#06656a' };
+  const wing = (s: number) =>
+    solid(
+      ink, smooth([[0, 0, 'c'], [s * 12, -11], [s * 23, -9], [s * 22, 7], [s * 12, 8]], true, .34), p, {},
+      stroke(ink, [[s * 3, 0], [s * 12, -1], [s * 21, 0]], 3, p.d, .4, .8),
+    ) +
+    solid(ink, rounded([[s * 1, 2], [s * 6, 2], [s * 13, 16], [s * 5, 17]], 2), p);
+  return part(
+    'back-bow',
+    group(
+      cast(ink, ellipse(0, 2, 18, 8), 1, 4, 2, .3) +
+        wing(-1) +
+        wing(1) +
+        solid(ink, ellipse(0, 0, 5, 5.6), { hi: '#c9a4ff', a: '#8f5cf0', b: '#5a3fd0', d: '#2a2388' }),
+      place(272, 200),
+    ),
+  );
+}
+export function hairBand(ink: Ink) {
+  return part('hair-band', group(band(ink), place(259, 272.6, 0, .19, .165)));
+}
+
+single({
+  _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }],
+  step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],
+  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
+  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
+  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
+  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
+  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
+  _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
+  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }],
+  _357: [mirror, [616.5, 17.8, 133.1, 211]],
+  _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
+});
