@@ -87,8 +87,21 @@ cut(motherFront, {
   _65: { show: ['torso'], at: at('_65') },
   _66: { show: ['arm-left'], at: at('_66'), size: [44, 128] },
   _67: { show: ['arm-right'], at: at('_67'), size: [44, 128] },
+  _131: { show: ['arm-left'], at: [frontMother.parts.armLeft, ...placed('mh6scopy4', '_131')], size: [44, 128] },
   _68_1: { show: ['forearm-left'], at: at('_68_1'), size: [30, 112] },
   _69_1: { show: ['forearm-right'], at: at('_69_1'), size: [30, 112] },
   _70_1: { show: ['hand'], at: at('_70_1') },
   _71_1: { show: ['leg'], at: at('_71_1'), size: [58, 408] },
+});
+
+/** In the sheets of her hand it stands on its wrist. */
+const HAND_SIZE = 1.12 * FRONT_SIZE;
+const inSheet = (pose: keyof typeof HANDS, thumb: 1 | -1) => (ink: Ink): string =>
+  drawHand(ink, 'hand', SKIN_TONE, HANDS[pose], place(0, 1.5, 180, HAND_SIZE * thumb, HAND_SIZE));
+cut(inSheet('soft', -1), { _119: { at: placed('mh4ff', '_119') } });
+cut(inSheet('stop', -1), { _117: { at: placed('mh4ff', '_117') } });
+cut(inSheet('grip', 1), { _116: { at: placed('mh4ff', '_116') } });
+cut(inSheet('hold', 1), {
+  _120: { show: ['hand'], hide: ['thumb'], at: placed('mh4ffcopy', '_120') },
+  _121: { show: ['thumb'], at: placed('mh4ffcopy', '_121') },
 });

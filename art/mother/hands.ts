@@ -33,6 +33,14 @@ export const HANDS = {
     ],
     thumb: [[6, 2], [13, 7], [17.4, 14]],
   },
+  /** Held up flat: stop. */
+  stop: {
+    inside: true,
+    fingers: [
+      [[-6, 12], [-8.4, 18], [-10, 23.4]], [[-2.4, 14], [-3.4, 22], [-4, 29]], [[1.8, 14], [2.2, 22], [2.4, 29.6]], [[5.8, 12], [7.6, 19], [8.8, 25.6]],
+    ],
+    thumb: [[6, 2], [12.4, 7.4], [15.4, 14.4]],
+  },
   /** Half closed, as it falls when it is lifted without a thought. */
   soft: {
     fingers: [
@@ -46,6 +54,13 @@ export const HANDS = {
       [[-6, 9], [-8.6, 13.4], [-4, 16]], [[-5, 12], [-6.4, 18], [-.6, 19.6]], [[-1, 14], [-1.4, 21], [4, 21]], [[4, 13.4], [5, 20.4], [9.4, 18.6]],
     ],
     thumb: [[6, 2], [10.8, 7.4], [8.4, 14.6]],
+  },
+  /** Fingers behind something thin, the thumb before it. */
+  hold: {
+    fingers: [
+      [[-6, 11], [-7.4, 16], [-6, 20]], [[-2.6, 13.4], [-3.4, 20], [-2, 24]], [[1.6, 14], [1.6, 21], [2.6, 25]], [[5.4, 12.6], [6.2, 19], [6.6, 23]],
+    ],
+    thumb: [[7, 3], [9.4, 9], [6, 15.6]],
   },
   /** Finger stretched along the chin, the others folded. */
   thinking: {
@@ -86,7 +101,7 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
       `<path d="${smooth([[-8.8, -6], [-9.6, 3], [-9.4, 13]], false)}" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
   const drawn = fingers.map((points) => finger(points, 5.3)).join('');
   const stretched = finger(thumb, 6);
-  const inner = behind ? stretched + back + drawn : drawn + back + stretched + ink.glow(thumb[0]![0] - 1.4, thumb[0]![1], 4.4, 4.6, skin.base, 1);
+  const inner = behind ? stretched + back + drawn : drawn + back + part('thumb', stretched + ink.glow(thumb[0]![0] - 1.4, thumb[0]![1], 4.4, 4.6, skin.base, 1));
   return part(name, `<g mask="${ink.fade(-7, 0)}">${inner}</g>`, at);
 }
 

@@ -4,8 +4,9 @@
  * Arms, forearms and legs hang from their upper joints; hands are placed by their middle. `frontMother`
  * is the one table of her joints: bodies tell what differs, and her pictures are cut from her drawing by it.
  */
-import type { Place } from '../../kit/definition.ts';
+import type { Part, Place } from '../../kit/definition.ts';
 import { define, picture } from '../../library/define.ts';
+import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { act, type Act } from '../acts.ts';
 import { body, type Body, type Figure } from '../figure.ts';
@@ -17,8 +18,8 @@ const EYES = { x: 0, y: -74.1 } as const;
 
 /** Left and right are the picture's. */
 export const ARMS = {
-  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, bend: -1 },
-  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, bend: 1 },
+  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, side: -1 },
+  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, side: 1 },
 } as const satisfies Record<string, Arm>;
 /** A hand's place is just below its wrist, and there the arm ends. */
 export const wristOf = ({ x = 0, y = 0, turn = 0 }: Place): readonly [number, number] => {
@@ -72,6 +73,13 @@ const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) => eye(40
   x: side === 'left' ? -8.1 : 8.1, y: 0, scale: [SIZE, SIZE], lowered, ...(side === 'right' && { mirror: true }), ...look,
 });
 
+/** A hand's picture fills this box of its sheet. */
+const HAND_BOX = { _119: [13, 16], _117: [13, 16], _116: [13, 16], _120: [13, 16], _121: [13, 16] } as const;
+const PIXELS = { _119: [51, 99], _117: [65, 108], _116: [49, 92], _120: [53, 102], _121: [32, 52] } as const;
+const hand = (of: keyof typeof HAND_BOX): Part<SymbolName> => ({
+  of, centred: true, x: 0, y: -4, scale: [HAND_BOX[of][0] / PIXELS[of][0], HAND_BOX[of][1] / PIXELS[of][1]],
+});
+
 define({
   momf: picture('_60', { centred: true, x: 0, y: -10.3, scale: .277 }),
   mh6scopy: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
@@ -94,20 +102,20 @@ define({
   /** Her hand, fingers up; its wrist is below. */
   mh4ff: poseSheet(6, {
     /** Lifted as she talks. */
-    1: { of: '_119', centred: true, x: 0, y: 0, scale: .15 },
+    1: hand('_119'),
     /** At rest. */
     2: { of: '_70_1', centred: true, x: -1, y: -2.3, scale: [.141, .128] },
     /** No, no. */
-    3: { of: '_117', centred: true, x: 0, y: 0, scale: .15 },
+    3: hand('_117'),
     /** Frightened. */
-    5: { of: '_116', centred: true, x: 0, y: 0, scale: .15 },
+    5: hand('_116'),
   }),
-  /** The same hand holding something: fingers before it, the hand behind. */
+  /** The same hand holding something between the thumb and the other fingers. */
   mh4ffcopy: poseSheet(7, {
-    1: { of: '_119', centred: true, x: 0, y: 0, scale: .15 },
-    2: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_122', centred: true, x: 0, y: -8, scale: .2 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
-    5: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_64', centred: true, x: 0, y: -6, scale: .15, turn: 58 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
-    6: [{ of: '_121', centred: true, x: 0, y: 0, scale: .15 }, { of: '_120', centred: true, x: 0, y: 0, scale: .15 }],
+    1: hand('_119'),
+    2: [hand('_121'), { of: '_122', centred: true, x: -1.5, y: -13.5, scale: .15, turn: -88 }, hand('_120')],
+    5: [hand('_121'), { of: '_64', centred: true, x: 1.6, y: -9.4, scale: .13, turn: 58 }, hand('_120')],
+    6: [hand('_121'), hand('_120')],
   }),
 
   mouthmcopyssds: poseSheet(5, {

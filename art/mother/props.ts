@@ -1,0 +1,39 @@
+/** What the mother carries in her money bag: the shopping list and her card. */
+import { single } from '../kit/cut.ts';
+import { type Ink, place, group, smooth, taper, type Point } from '../kit/ink.ts';
+
+const sheet = (x: number, y: number, width: number, height: number, round: number): string =>
+  `M${x + round} ${y}H${x + width - round}Q${x + width} ${y} ${x + width} ${y + round}V${y + height - round}Q${x + width} ${y + height} ${x + width - round} ${y + height}H${x + round}Q${x} ${y + height} ${x} ${y + height - round}V${y + round}Q${x} ${y} ${x + round} ${y}Z`;
+
+/** For those who can't read: what is wanted, in little pictures, and a tick for each. */
+function list(ink: Ink): string {
+  const paper = smooth([[6, 6, 'c'], [62, 9], [117, 5, 'c'], [119, 50], [116, 93, 'c'], [60, 90], [5, 94, 'c'], [3, 50]]);
+  const feather = (x: number, y: number): string => group(
+    `<path d="${smooth([[0, -11], [7, -4], [6, 6], [0, 12], [-6, 6], [-7, -4]])}" fill="${ink.linear(0, -11, 0, 12, ['#25d3c4', '#2b5fe0'])}"/>` +
+    '<circle cy="-1" r="3.6" fill="#ffd257"/><circle cy="-1" r="1.9" fill="#3a2fa8"/>', place(x, y, 12));
+  const necklace = (x: number, y: number): string =>
+    ([[-9, -6], [-6, 0], [0, 3], [6, 0], [9, -6]] as const).map(([dx, dy]) => `<circle cx="${x + dx}" cy="${y + dy}" r="3" fill="#8f63e6"/>`).join('') +
+    `<circle cx="${x}" cy="${y + 8}" r="3.8" fill="#ff6f8f"/>`;
+  const top = (x: number, y: number): string => group(
+    `<path d="${smooth([[-10, -8], [-4, -9], [0, -6], [4, -9], [10, -8], [13, -1], [7, 1], [7, 11], [-7, 11], [-7, 1], [-13, -1]])}" fill="${ink.linear(0, -9, 0, 11, ['#5a78f0', '#3546c4'])}"/>`, place(x, y));
+  const line = (y: number): string => `<path d="M50 ${y}h34" stroke="#b9a9dd" stroke-width="4.6" stroke-linecap="round"/>`;
+  const tick = (y: number): string => {
+    const points: Point[] = [[94, y], [98, y + 5], [106, y - 6]];
+    return `<path d="${taper(points, () => 3.6, 12)}" fill="#3fb57c"/>`;
+  };
+  return ink.soft(paper, { fill: ink.linear(0, 4, 0, 95, ['#fffdf6', '#fdeedb']), edge: '#c9a27e', ew: 5, eb: 2, eo: .5 }) +
+    feather(28, 24) + necklace(28, 47) + top(28, 74) + [24, 49, 74].map((y) => line(y) + tick(y)).join('');
+}
+
+function card(ink: Ink): string {
+  const shape = sheet(2, 2, 53, 67, 8);
+  const star: Point[] = Array.from({ length: 10 }, (_, i) => {
+    const reach = i % 2 ? 6.4 : 12.5;
+    return [28.5 + Math.sin((i * Math.PI) / 5) * reach, 44 - Math.cos((i * Math.PI) / 5) * reach];
+  });
+  return ink.soft(shape, { fill: ink.linear(0, 0, 57, 71, ['#9fe9ff', '#4ba7f2', '#4a6fe0']), edge: '#2a3f9c', ew: 5, eb: 2, eo: .55 },
+    '<rect x="0" y="12" width="57" height="11" fill="#2c3478" opacity=".85"/>' + ink.glow(14, 34, 22, 16, '#fff', .5)) +
+    `<path d="${smooth(star, true, .28)}" fill="${ink.linear(0, 31, 0, 57, ['#fff0a8', '#ffc93f'])}"/>`;
+}
+
+single({ _122: list, _64: card });

@@ -1,0 +1,72 @@
+/** What the mother says in the shop: the necklace is too dear, and the costume comes off again. */
+import { frontAct } from '../../../characters/mother/front.ts';
+import { showHint } from '../../../controller/hints.ts';
+import { step1 } from '../../../controller/stages.ts';
+import { game, sounds } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { HAND_AT_REST, leading, together } from './arm.ts';
+
+/** One hand before her shoulder, wagging with her head. */
+const NO = { x: -27, y: -36, turn: -12 };
+const NO_AGAIN = { x: -30, y: -35, turn: -24 };
+const LIFTED = { x: 33, y: -22, turn: 52 };
+
+const refused = counted({
+  count: 'talkCount', times: 2, from: 45, to: 89,
+  then: () => {
+    step1().pimsy3.gotoAndStop('necklasegone');
+    step1().mom3.gotoAndStop('normal');
+  },
+});
+
+define({
+  momfrontsaynoexpensive: {
+    ...frontAct({
+      frames: 90,
+      front: [{ of: 'h4copy4', frame: 3, x: 54.7, y: -66.6, scale: [.321, .316], alpha: 0, glide: { 8: { alpha: 1 } } }],
+      rest: { handLeft: { frame: 3 } },
+      poses: together(
+        leading('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
+        leading('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -16, turn: 66 }, 45: LIFTED, 55: { ...LIFTED, turn: 58 }, 67: LIFTED, 79: { ...LIFTED, turn: 58 }, 89: LIFTED }),
+        {
+          8: { tilt: 4.5, torso: .3 }, 16: { tilt: -2, torso: 0 }, 25: { tilt: 4.5, torso: .3 }, 33: { tilt: 0, torso: 0 }, 35: { tilt: 0, torso: 0 },
+          45: { tilt: 4.9, torso: { turn: 1.2 } }, 55: { tilt: 2.2 }, 67: { tilt: 4.9 }, 79: { tilt: 2.2 }, 89: { tilt: 4.9 },
+        },
+      ),
+      looks: {
+        handLeft: { 34: 2 }, handRight: { 35: 1 }, armRight: { 35: { of: 'mh6scopy3', frame: 0 } },
+        mouth: { 8: 3, 16: 4, 25: 3, 33: 4, 50: 3, 55: 4, 61: 3, 67: 4, 73: 3, 79: 4, 84: 3, 89: 4 },
+      },
+    }),
+    labels: { continuetalk: 45 },
+    scripts: {
+      8: () => void (sounds.momnoSND = playSound('MomNoSound')),
+      ...refused,
+      89: (me) => {
+        stopSound(sounds.momnoSND);
+        refused[89]!(me);
+      },
+    },
+  },
+
+  momtalkremovecloths: {
+    ...frontAct({
+      frames: 75,
+      front: [{ of: 'h4copy4', frame: 6, x: 110.9, y: -63.5, scale: [.487, .466], pivot: [-.3, .5], alpha: 0, glide: { 11: { alpha: 1 } } }],
+      poses: { 9: { tilt: 2, head: [0, -1.4], torso: .8, armLeft: .8, armRight: .8 }, 19: 'rest' },
+      looks: { mouth: { 25: 3, 33: 4, 39: 3, 47: 4, 53: 3, 60: 4, 66: 3 } },
+    }),
+    labels: { continuetalk: 19 },
+    scripts: counted({
+      count: 'talkCount', times: 2, from: 19, to: 74,
+      then: () => {
+        showHint('h_lionpimsy');
+        game.responseTime = 0;
+        step1().pimsy2.gotoAndStop('Expnormallion');
+        step1().mom2.gotoAndStop('normal');
+      },
+    }),
+  },
+});
