@@ -53,6 +53,7 @@ export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.c
       return { id, src, ...(sound.loop && { loop: sound.loop }) };
     }),
   );
+  await copyFile(new URL('LICENCES.md', import.meta.url), `${outDir}/sounds/LICENCES.txt`);
   log(`${entries.length} sounds in ${((performance.now() - started) / 1000).toFixed(1)} s`);
   return entries;
 }

@@ -53,9 +53,8 @@ export const sounds: Sounds = {
     const seconds = 10;
     const chance = random(150);
     const out = silence(seconds);
-    for (let k = 0; k < 26; k++) addAround(out, normalise(murmur(k)), chance() * seconds, between(chance, 0.1, 0.3));
-    const hall = loopInRoom(lowpass(out, 1900), ROOMS.hall);
-    return addAround(hall, chime('marimba', 'e5 c5 g5', 0.3), 4, 0.08);
+    for (let k = 0; k < 26; k++) addAround(out, normalise(lowpass(murmur(k), 1900)), chance() * seconds, between(chance, 0.1, 0.3));
+    return addAround(loopInRoom(out, ROOMS.hall), chime('marimba', 'e5 c5 g5', 0.3), 4, 0.08);
   }, { loudness: AMBIENCE, kilobits: 64 }),
 };
 

@@ -1,0 +1,124 @@
+/** All sounds of the game, built, then decoded and measured in a browser, since nobody listens to every one. */
+import assert from 'node:assert/strict';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { build } from 'esbuild';
+import type { Browser } from 'playwright-core';
+import { buildSounds, type SoundEntry } from '../audio/build.ts';
+import { makeFamily } from '../audio/make-family.ts';
+import { launch } from '../tools/chromium.ts';
+
+interface Measured extends SoundEntry {
+  bytes: number;
+  seconds: number;
+  loudness: number;
+  peak: number;
+  /** Seconds until it is heard */
+  onset: number;
+  /** Loudest sample in the last hundredth of a second */
+  end: number;
+  /** How much of the sound changes where a loop turns back: 0 is nothing, 1.4 is another sound */
+  seam: number;
+  /** The step from its last sample to its first, against the largest close by */
+  jump: number;
+}
+
+let folder: string;
+let browser: Browser;
+let sounds: Measured[];
+
+before(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'sounds-'));
+  browser = await launch();
+  sounds = await measure(await buildSounds(folder));
+});
+after(async () => {
+  await browser.close();
+  await rm(folder, { recursive: true });
+});
+
+async function measure(entries: SoundEntry[]): Promise<Measured[]> {
+  const page = await browser.newPage();
+  await page.addScriptTag({ content: 'var __name = (named) => named' }); // tsx marks functions with it
+  const script = await build({ entryPoints: ['audio/engine/loudness.ts'], bundle: true, write: false, format: 'iife', globalName: 'meter' });
+  await page.addScriptTag({ content: script.outputFiles[0]!.text });
+  const measured: Measured[] = [];
+  for (const entry of entries) {
+    const file = await readFile(join(folder, entry.src));
+    const values = await page.evaluate(
+      async ({ base64, loop }) => {
+        const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+        const sound = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
+        const channels = Array.from({ length: sound.numberOfChannels }, (_, k) => sound.getChannelData(k));
+        const [first] = channels as [Float32Array];
+        const peak = Math.max(...channels.map((channel) => channel.reduce((most, v) => Math.max(most, Math.abs(v)), 0)));
+
+        // Around the turning point the recording goes on for a moment, which has to match what comes after the jump.
+        let changed = 0;
+        let whole = 1e-9;
+        const lap = Math.round((loop?.start ?? 0) * 44100);
+        const length = Math.round((loop?.length ?? 0) * 44100);
+        for (let i = 0; i < 2 * lap; i++) {
+          changed += (first[i]! - first[i + length]!) ** 2;
+          whole += first[i]! ** 2;
+        }
+        const step = (i: number) => Math.abs(first[i]! - first[i - 1]!);
+        const near = Array.from({ length: lap }, (_, i) => (i ? Math.max(step(lap - i), step(lap + i)) : 0));
+        return {
+          seconds: sound.duration,
+          loudness: (globalThis as any).meter.loudness(channels),
+          peak,
+          onset: first.findIndex((v) => Math.abs(v) > peak / 20) / 44100,
+          end: first.slice(-441).reduce((most, v) => Math.max(most, Math.abs(v)), 0),
+          seam: Math.sqrt(changed / whole),
+          jump: lap ? step(lap) / Math.max(...near) : 0,
+        };
+      },
+      { base64: file.toString('base64'), loop: entry.loop },
+    );
+    measured.push({ ...entry, bytes: file.length, ...values });
+  }
+  return measured;
+}
+
+/** The ids of those that break a rule, with the value that does. */
+const failing = (list: Measured[], value: keyof Measured, isRight: (value: number) => boolean) =>
+  list.filter((sound) => !isRight(sound[value] as number)).map((sound) => `${sound.id}: ${sound[value]}`);
+
+const isEndless = ({ loop }: SoundEntry) => loop !== undefined && loop.start > 0;
+
+test('all 88 are there and small enough to load before the game', () => {
+  assert.equal(new Set(sounds.map(({ id }) => id.toLowerCase())).size, 88);
+  assert.ok(sounds.reduce((sum, { bytes }) => sum + bytes, 0) < 6e6);
+});
+
+test('none is too loud or too soft beside the others', () => {
+  assert.deepEqual(failing(sounds, 'loudness', (lufs) => lufs > -27.5 && lufs < -17.5), []);
+  assert.deepEqual(failing(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95), []);
+});
+
+test('what plays once starts at once and ends in silence', () => {
+  const single = sounds.filter((sound) => !isEndless(sound));
+  assert.deepEqual(failing(single, 'onset', (seconds) => seconds < 0.09), []);
+  assert.deepEqual(failing(single, 'end', (level) => level < 0.01), []);
+  const taps = single.filter(({ id }) => ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id));
+  assert.deepEqual(failing(taps, 'onset', (seconds) => seconds < 0.01), []);
+});
+
+test('endless sounds go round without a seam', () => {
+  const endless = sounds.filter(isEndless);
+  assert.ok(endless.length > 10);
+  assert.deepEqual(failing(endless, 'seam', (change) => change < 0.3), []);
+  assert.deepEqual(failing(endless, 'jump', (step) => step < 1.2), []);
+  for (const { id, seconds, loop } of sounds) {
+    if (loop) assert.ok(Math.abs(seconds - loop.length - 2 * loop.start) < 1e-4, `${id} lasts ${seconds} s`);
+  }
+});
+
+test('the same source gives the same bytes', async () => {
+  for (const { id } of await makeFamily('effects/crafts', join(folder, 'again'))) {
+    assert.ok((await readFile(join(folder, 'again', `${id}.mp3`))).equals(await readFile(join(folder, 'sounds', `${id}.mp3`))), id);
+  }
+});
