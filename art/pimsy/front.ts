@@ -7,12 +7,13 @@ import { foot, mouth, nose, type MouthKind } from '../kit/body.ts';
 import { group, Ink, part, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
+import { frontDress } from './dress.ts';
 import { at, lids, pupil } from './eyes.ts';
 import { handIn, limb, type HandPose } from './limbs.ts';
-import { dressFront, h, headBase, sk } from './plain.ts';
+import { h, headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
-const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-59.2, 105] } as const;
+const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 
 function body(ink: Ink): string {
@@ -29,7 +30,7 @@ function body(ink: Ink): string {
 const head: Draw = (ink) => group(headBase(ink) + nose(ink, sk, 0, -21), 'translate(0 .6) scale(.985)');
 
 cut(head, { _73_1: { at: placed('bodyBabynormal', '_73_1') } });
-cut((ink) => group(dressFront(ink), 'translate(1.5 1) scale(.965 .985)'), { _74: { at: placed('bodyBabynormal', '_74') } });
+cut((ink) => group(frontDress(ink), 'translate(1.5 1) scale(.965 .985)'), { _74: { at: placed('bodyBabynormal', '_74') } });
 cut(body, {
   _75: { show: ['torso'], at: placed('bodyBabynormal', '_75') },
   _76: { show: ['upper-arm'], at: placed('bodyBabynormal', 'babyhand02copy', '_76') },
@@ -67,6 +68,6 @@ cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat
 /** A hand on its own: the wrist at the top of the picture, or at its left. */
 const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) => handIn(ink, pose, 'hand', [x, y], turn, 1, size);
 single({
-  _15: alone('fist', 25, 8), _202: alone('open', 34, 9), _238: alone('fist', 28, 10), _111: alone('pointing', 23, 9), _224: alone('open', 25, 8, 1.85),
-  _136: alone('open', 23, 8, 1.8), _24: alone('flat', 11, 24, 2, -90), _23: alone('flat', 24, 8, 1.9),
+  _15: alone('fist', 25, 8), _202: alone('open', 31, 8, 2), _238: alone('fist', 28, 10), _111: alone('pointing', 23, 9), _224: alone('open', 23, 7, 1.7),
+  _136: alone('open', 21, 7, 1.6), _24: alone('flat', 11, 28, 1.9, -90), _23: alone('flat', 20, 8, 1.85),
 });

@@ -8,9 +8,10 @@ import { ear34, face34, plate } from '../kit/heads.ts';
 import { group, Ink, part, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
+import { sideDress } from './dress.ts';
 import { at, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { bow, dress34, h, hair34, pigtail, sk } from './plain.ts';
+import { bow, h, hair34, pigtail, sk } from './plain.ts';
 
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 
@@ -46,7 +47,7 @@ cut(head, {
   _2: { show: ['hair'], at: placed(BODY, '_2') },
   _1: { show: ['tail'], at: placed(BODY, '_1') },
 });
-cut((ink) => group(dress34(ink).main + dress34(ink).sleeve, 'translate(1 .5) scale(1 .95)'), {
+cut((ink) => group(sideDress(ink), 'translate(1 .5) scale(1 .95)'), {
   _4: { at: placed(BODY, '_4') },
   _248: { at: [SIDE.parts.dress, ...placed('Baby34Dresscopy2', '_248')] },
 });
