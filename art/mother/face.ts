@@ -1,4 +1,5 @@
 /** The mother's eyes and mouths, in the turned and the front view alike. */
+import { EYE_LEFT } from '../../src/characters/mother/front.ts';
 import { NEAR_EYE } from '../../src/characters/mother/side.ts';
 import { brow, eye, IRIS, mouth, type MouthKind } from '../kit/body.ts';
 import { cut, type Draw } from '../kit/cut.ts';
@@ -30,6 +31,7 @@ cut(eyes, {
   _73: { show: ['open-iris'], at: inEye('_73') },
   _72: { show: ['brow'], at: inEye('_72') },
 }, NEAR_EYE);
+cut(eyes, { _114: { show: ['worried-brow'], at: placed('moeyesdown_fruntcryleftsidecopy', '_114') } }, EYE_LEFT);
 
 /** At rest she smiles with closed lips. */
 function smile(ink: Ink): string {

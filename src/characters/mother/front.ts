@@ -69,8 +69,10 @@ const ahead = (look: Partial<EyeLook>) => eye(75, { 0: 'open', 2: 'half', 4: 'cl
 
 const SIZE = .3009;
 type Look = Partial<EyeLook> & Pick<EyeLook, 'gaze'>;
+/** The picture's left eye in the clips that look down. */
+export const EYE_LEFT = { x: -8.1, y: 0, scale: [SIZE, SIZE] } as const;
 const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) => eye(40, { 0: 'open', 2: 'half', 4: 'closed', 6: 'half', 8: 'open' }, {
-  x: side === 'left' ? -8.1 : 8.1, y: 0, scale: [SIZE, SIZE], lowered, ...(side === 'right' && { mirror: true }), ...look,
+  ...EYE_LEFT, lowered, ...(side === 'right' && { x: -EYE_LEFT.x, mirror: true }), ...look,
 });
 
 /** A hand's picture fills this box of its sheet. */

@@ -49,3 +49,9 @@ export function together(...all: readonly Poses[]): Poses {
   }
   return merged;
 }
+
+/** The whole arm where a hand is held from the start. */
+export function holding(side: 'Left' | 'Right', hand: Hand & { frame: number }) {
+  const arm = reach(side === 'Left' ? ARMS.left : ARMS.right, wristOf(hand));
+  return { [`hand${side}`]: hand, [`forearm${side}`]: arm.lower, [`arm${side}`]: arm.upper };
+}

@@ -1,12 +1,15 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
-import { AHEAD, frontAct, frontBody, frontMother, FRONT_LAYERS, ONE_EYED, type FrontPart } from '../../../characters/mother/front.ts';
+import { AHEAD, frontBody, frontMother, ONE_EYED, type FrontPart } from '../../../characters/mother/front.ts';
 import type { Sway } from '../../../characters/figure.ts';
 import { define } from '../../../library/define.ts';
+import { holding } from './arm.ts';
 
 /** The arms grow a little with the shoulders, so that the hands stay at the hips. */
 const breath = (head: number, torso: number, shoulders: number): Sway<FrontPart> => ({
   tilt: .8, head: [0, -head], torso, armLeft: shoulders, armRight: shoulders, forearmLeft: shoulders * .8, handLeft: shoulders * .6,
 });
+
+const carried = frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: 0 } } });
 
 const TRUNK = ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'torso', 'armLeft', 'armRight'] as const;
 
@@ -26,7 +29,51 @@ define({
   momfrontlookdown: frontBody({ beat: [9, 19], sway: breath(1.3, .9, 1) }),
   momfrontlaugh: frontBody({ rest: { mouth: { of: 'mouthmcopy', frame: 7 } }, beat: [7, 15], sway: breath(.9, .5, .7) }),
 
+  /** Both hands at her chest; head and hands shiver. */
+  momfrontMOMSCARED: frontBody({
+    layers: ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'mouth', 'eyeLeft', 'eyeRight', 'face', 'armRight', 'torso', 'legLeft', 'legRight', 'armLeft'],
+    rest: {
+      mouth: { frame: 3 }, eyeLeft: { of: 'moeyesdown_fruntcryleftsidecopy' }, eyeRight: { of: 'moeyesdown_fruntcry_Rightside' },
+      ...holding('Left', { frame: 5, x: -4.4, y: -29, turn: 14 }), ...holding('Right', { frame: 5, x: 4.6, y: -27.5, turn: -14 }),
+    },
+    beat: [5, 10],
+    sway: {
+      tilt: 2, head: [.4, 0], handRight: { x: -.5, y: .3, turn: -1.3 }, forearmRight: { turn: -1.2 }, handLeft: { x: .7, y: .5, turn: 2 }, forearmLeft: { turn: 2 },
+    },
+  }),
+
+  /** All is bought: she bounces with the full bag in her hand. */
+  momfrontnormalbaginhand: frontBody({
+    layers: [
+      'handRight', 'forearmRight', 'handLeft',
+      { of: 'shopingbagcopy', x: -28, y: 44, scale: .46, mirror: true, glide: { 6: { scale: [.46, .455] }, 13: { scale: [.46, .463] } } },
+      'forearmLeft', 'mouth', 'eyeLeft', 'face', 'torso', 'armLeft', 'armRight', 'legRight', 'legLeft',
+    ],
+    rest: { ...AHEAD, mouth: { of: 'mouthmcopy', frame: 7 } },
+    beat: [6, 13],
+    sway: { tilt: .9, head: [.2, .8], handRight: -.3, forearmRight: -.5, handLeft: -.3, forearmLeft: -.5, torso: -.6, armLeft: -.6, armRight: -.6 },
+  }),
+
   /** The carried figure. */
-  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: 0 } } }),
+  momfrontnormalmouseo: carried,
+  /** She and Pimsy side by side. */
+  both: {
+    parts: [
+      { of: 'bodyBabynormalcopy', x: 38, y: 45, scale: .336 },
+      { of: 'momfrontnormalmouseo', x: -43, y: -5.4, scale: 1.082 },
+    ],
+  },
+
+  /** Full to the brim; what sticks out is what was bought. */
+  shopingbagcopy: {
+    parts: [
+      { of: '_123', centred: true, x: -9, y: 9.5, scale: .62 },
+      { of: 'earringsbox', x: 16, y: -42, scale: .8, turn: 8 },
+      { of: 'braceletbox', x: -2, y: -50, scale: .8, turn: -6 },
+      { of: 'TUTU', frame: 0, x: -30, y: -46, scale: .3, turn: -10 },
+      { of: 'bluedress', x: -12, y: -44, scale: .8 },
+      { of: 'necklessbox', x: 8, y: -54, scale: .7 },
+      { of: '_130', centred: true, x: -9, y: -5, scale: .58 },
+    ],
+  },
 });
-void frontAct; void FRONT_LAYERS;
