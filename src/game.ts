@@ -9,6 +9,7 @@ import './levels/level1/pimsy-home/index.ts';
 import './levels/level1/index.ts';
 import './levels/level2/level.ts';
 import './levels/level3/dressing.ts';
+import './levels/level3/rack.ts';
 import './levels/level3/level.ts';
 import './levels/level4/mia-wings.ts';
 import './levels/level4/level.ts';

@@ -1,4 +1,5 @@
 import '../speech/bubble.ts';
 import './credits.ts';
+import './dressing.ts';
 import './small.ts';
 import './win.ts';

@@ -6,7 +6,7 @@ import { fan } from '../pimsy/costume/feathers.ts';
 
 /** Pimsy's fan, small, at the right end of its place. */
 const crest = (bright: boolean) => (ink: Ink): string =>
-  (bright ? ink.glow(268, 40, 56, 34, '#fff6b0', .9) : '') + group(fan(ink), place(268, 62, 0, .26));
+  (bright ? ink.glow(282, 40, 40, 30, '#fff6b0', .9) : '') + group(fan(ink), place(282, 58, 0, .21));
 
 function flower(ink: Ink): string {
   const petal = smooth([[0, -40], [44, -70], [42, -122], [0, -138], [-42, -122], [-44, -70]]);

@@ -1,0 +1,36 @@
+/** The clothes rack: the costume and its shoes, then the bathrobe that Pimsy has taken off. */
+import { define, picture, type ClipPart } from '../../library/define.ts';
+import { pressable, untouchable } from '../../library/props.ts';
+
+const stand: ClipPart[] = [
+  { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: '#000', x: 1, y: 1, blur: 3 } },
+  { of: '_167', x: 1.4, y: 98, scale: 0.285 },
+];
+const shoes: ClipPart[] = [
+  { of: '_348', x: 38.5, y: 94, scale: 0.3 },
+  { of: '_348', x: 36.7, y: 94, scale: 0.3, mirror: true },
+];
+const sleeve = (x: number, more: { mirror?: true }): ClipPart[] => [
+  { of: '_281', x, y: 69, scale: 0.3, pivot: [21.5, 0], ...more },
+  { of: '_280', x, y: 47, scale: 0.3, pivot: [24.5, 0], ...more },
+  { of: '_279', x, y: 18, scale: 0.3, pivot: [34, 0], ...more },
+];
+const robe: ClipPart[] = [{ of: '_278', x: 9.3, y: 15, scale: 0.36 }, ...sleeve(12, { mirror: true }), ...sleeve(63.2, {})];
+
+define({
+  Dresshanger1: picture('_347', { scale: 0.42, pivot: [75, 0] }),
+  Symbol104: { parts: [...shoes, ...robe, ...stand] },
+  Symbol105: { parts: [...robe, ...stand] },
+  Symbol106: { parts: [...shoes, ...stand] },
+  ST: {
+    frames: 5,
+    // Only the dress that is offered can be taken.
+    scripts: { 0: untouchable, 1: pressable, 2: untouchable, 3: untouchable, 4: untouchable },
+    parts: [
+      { of: 'Symbol103', pivot: [38.6, 66.7], on: [0, 1] },
+      { of: 'Symbol106', pivot: [37.6, 66.7], on: 2 },
+      { of: 'Symbol104', pivot: [37.6, 66.7], on: 3 },
+      { of: 'Symbol105', pivot: [37.6, 66.7], on: 4 },
+    ],
+  },
+});
