@@ -19,9 +19,9 @@ interface Options { cacheDir: string; log?: (line: string) => void }
 interface Built { entries: { src: string; id: PictureId }[]; missing: PictureId[] }
 
 /** Raised when the way from drawing to file changes. */
-const METHOD = 1;
+const METHOD = 3;
 /** How far a picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
-const UNSEEN = 1.6;
+const UNSEEN = .6;
 
 export async function buildPictures(outDir: string, { cacheDir, log = () => {} }: Options): Promise<Built> {
   for (const load of families) await load();
@@ -57,7 +57,7 @@ async function render(svg: string, jpeg: boolean): Promise<Buffer> {
   const full = await raster(svg);
   if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
   const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
-  return await difference(full, small) < UNSEEN ? small : full.png({ compressionLevel: 9, effort: 8 }).toBuffer();
+  return await difference(full, small) < UNSEEN ? small : full.png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
 }
 
 /** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */

@@ -10,6 +10,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/costume/pictures.ts'),
   () => import('./pimsy/costume/lipstick.ts'),
   () => import('./scenes/home.ts'),
+  () => import('./scenes/television.ts'),
   () => import('./scenes/shop/room.ts'),
   () => import('./scenes/shop/goods.ts'),
   () => import('./scenes/shop/jewels.ts'),
