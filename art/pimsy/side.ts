@@ -3,7 +3,7 @@ import '../../src/levels/level1/pimsy-home/index.ts';
 import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { cut, single } from '../kit/cut.ts';
-import { mouth, nose, shadow, type MouthKind } from '../kit/body.ts';
+import { foot34, mouth, nose, shadow, type MouthKind } from '../kit/body.ts';
 import { ear34, face34, plate } from '../kit/heads.ts';
 import { group, Ink, part, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
@@ -95,6 +95,13 @@ cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', 
 
 /** A finger at her cheek. */
 cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
+
+/** Arms and a foot for longer sleeves and hems. */
+cut((ink) => limb(ink, 'arm', [37, 44], [49.6, 76], [10, 10.4, 10]) + limb(ink, 'forearm', [52.6, 90], [47.6, 113], [9.8, 10, 8.4]) + foot34(ink, sk, 'foot', 44.5, 22, 1, 1.66), {
+  _331: { show: ['arm'], at: [SIDE.parts.armNear, ...placed('barm', '_331')] },
+  _332: { show: ['forearm'], at: [SIDE.parts.forearmNear, ...placed('bhand1', '_332')] },
+  _334: { show: ['foot'], box: [0, 0, 68, 72] },
+});
 
 /** On the floor under her feet. */
 single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

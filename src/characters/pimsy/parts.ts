@@ -32,6 +32,9 @@ define({
   c_body_1: picture('_75', { x: -38.4, y: -41.8, scale: .772 }),
   babyhand02copy: { parts: [pose('_76', .678)] },
   Babyhand01copy: { parts: [pose('_76', [.678, .701], { mirror: true })] },
+  /** For wide sleeves. */
+  babyhand02copy2_1: { parts: [pose('_76', .664)] },
+  Babyhand01copy2_1: { parts: [pose('_76', [.657, .708], { mirror: true })] },
 });
 
 /** Turned to one side. */
