@@ -47,9 +47,7 @@ test('no limb comes off while she moves', () => {
   }
 });
 
-const todo = !clipNames().includes('Mc_HintinS1') && 'her bubble is missing';
-
-test('the remote, the boredom, the peacock, the dream and the nod', { todo }, () => {
+test('the remote, the boredom, the peacock, the dream and the nod', () => {
   const world = newWorld();
   startGame();
   world.ticks(4);
