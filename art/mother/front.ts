@@ -1,6 +1,7 @@
 /** Pimsy's mother from the front, with her money bag. Drawn in the measure of her shop bodies. */
 import '../../src/levels/level1/mother-shop/index.ts';
-import { frontMother, wristOf } from '../../src/characters/mother/front.ts';
+import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
+import { wristOf } from '../../src/characters/reach.ts';
 import { lock, nose, strand } from '../kit/body.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
@@ -66,7 +67,7 @@ const upperJoint = (name: 'armLeft' | 'armRight' | 'forearmLeft' | 'forearmRight
 export function motherFront(ink: Ink): string {
   const skin = SKIN_TONE;
   const [elbowLeft, elbowRight] = [upperJoint('forearmLeft'), upperJoint('forearmRight')];
-  const [wristLeft, wristRight] = [local(wristOf(parts.handLeft)), local(wristOf({ ...parts.handRight, turn: parts.handRight.turn }))];
+  const [wristLeft, wristRight] = [local(wristOf(ARMS.left, parts.handLeft)), local(wristOf(ARMS.right, parts.handRight))];
   const backHair = lock(ink, HAIR_TONE, symmetric([[0, -20], [40, -10], [44, 30], [36, 50], [0, 52]]), { y0: -138, y1: 60, ew: 10, eb: 5, eo: .6 });
   return group(
     upperArm(ink, 'arm-left', upperJoint('armLeft'), elbowLeft) + upperArm(ink, 'arm-right', upperJoint('armRight'), elbowRight) +

@@ -1,5 +1,5 @@
 /**
- * The mother's eyes. One eye is drawn, the picture's left one; the other is its mirror image, narrower
+ * Grown-up eyes. One eye is drawn, the picture's left one; the other is its mirror image, narrower
  * where the head is turned away. Each clip draws one eye to one side of the point between the two.
  */
 import type { ClipDefinition, Key, Mask, Part, Place } from '../../kit/definition.ts';
@@ -7,16 +7,20 @@ import { outline } from '../../kit/drawing.ts';
 import { blink, type Rhythm } from '../../library/blink.ts';
 import type { SymbolName } from '../../library/names.ts';
 
-/** The pictures, placed by their middles about the middle of the eye. */
-const EYE = {
-  _68: { x: -4, y: -3, scale: [.3, .525] },
-  _69: { x: -4, y: -3, scale: [.328, .575] },
-  _70: { x: -4, y: -3, scale: [.375, .512] },
-  _71: { x: 0, y: -3, scale: .5 },
-  _72: { x: -3, y: -28.5, scale: .2 },
-  _73: { x: 0, y: -.5, scale: [.34, .37] },
-  _114: { x: -2, y: -25, scale: .62 },
-} as const satisfies { readonly [id in SymbolName]?: Place };
+type Piece = Place & { of: SymbolName };
+/** The pictures of an eye, placed by their middles about the middle of the eye. */
+export interface EyePictures { open: Piece; half: Piece; closed: Piece; iris: Piece; brow: Piece; /** Stays behind every lid. */ socket?: Piece }
+
+export const MOTHERS = {
+  open: { of: '_68', x: -4, y: -3, scale: [.3, .525] },
+  half: { of: '_69', x: -4, y: -3, scale: [.328, .575] },
+  closed: { of: '_70', x: -4, y: -3, scale: [.375, .512] },
+  iris: { of: '_73', x: 0, y: -.5, scale: [.34, .37] },
+  brow: { of: '_72', x: -3, y: -28.5, scale: .2 },
+  socket: { of: '_71', x: 0, y: -3, scale: .5 },
+} as const satisfies EyePictures;
+/** Her brow when she is frightened. */
+export const WORRIED: EyePictures = { ...MOTHERS, brow: { of: '_114', x: -2, y: -25, scale: .62 } };
 
 /** What the iris is seen through: the lid up, and half down. */
 const OPEN = outline(
@@ -39,28 +43,27 @@ export interface EyeLook {
   gaze?: readonly [right: number, down: number];
   /** How much lower than at rest the brow stands with each lid after the first. */
   lowered: readonly number[];
-  brow?: '_72' | '_114';
+  pictures?: EyePictures;
 }
 
-/** The mother's lids pass the half closed stage on the way down and on the way up. */
+/** Grown-up lids pass the half closed stage on the way down and on the way up. */
 export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefinition<SymbolName> {
-  const { x, y, scale: [across, down], mirror, placedMirrored, gaze = [0, 0], lowered, brow: top = '_72' } = look;
+  const { x, y, scale: [across, down], mirror, placedMirrored, gaze = [0, 0], lowered, pictures = MOTHERS } = look;
   const side = mirror ? -across : across;
-  const piece = (of: keyof typeof EYE): Part<SymbolName> => {
-    const { x: right, y: under, scale } = EYE[of];
+  const piece = ({ of, x: right = 0, y: under = 0, scale = 1 }: Piece): Part<SymbolName> => {
     const [wide, high] = typeof scale === 'number' ? [scale, scale] : scale;
     return { of, centred: true, x: x + right * side, y: y + under * down, scale: [wide * across, high * down], ...(mirror && { mirror }) };
   };
   const opening = (of: Mask['of']): Mask => ({ of, x, y, scale: [side, down] });
   // The lights in the iris are on the same side in both eyes.
-  const { mirror: _, ...iris } = piece('_73');
-  const brow = piece(top);
+  const { mirror: _, ...iris } = piece(pictures.iris);
+  const brow = piece(pictures.brow);
   const loop = blink(frames, [{
-    lids: [piece('_68'), piece('_69'), piece('_70')],
+    lids: [piece(pictures.open), piece(pictures.half), piece(pictures.closed)],
     openings: [opening(OPEN), opening(HALF)],
     iris: { ...iris, x: iris.x! + gaze[0], y: iris.y! + gaze[1], ...(placedMirrored && { mirror: true }) },
     brow,
     lowered: lowered.map((by): Key => ({ y: brow.y! + by })),
   }], [], rhythm);
-  return { ...loop, parts: [...loop.parts, piece('_71')] };
+  return { ...loop, parts: [...loop.parts, ...(pictures.socket ? [piece(pictures.socket)] : [])] };
 }

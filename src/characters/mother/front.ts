@@ -4,33 +4,29 @@
  * Arms, forearms and legs hang from their upper joints; hands are placed by their middle. `frontMother`
  * is the one table of her joints: bodies tell what differs, and her pictures are cut from her drawing by it.
  */
-import type { Part, Place } from '../../kit/definition.ts';
+import type { Part } from '../../kit/definition.ts';
 import { define, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { act, type Act } from '../acts.ts';
 import { body, type Body, type Figure } from '../figure.ts';
 import { reach, type Arm } from '../reach.ts';
-import { eye, type EyeLook } from './eyes.ts';
+import { eye, type EyeLook, WORRIED } from './eyes.ts';
 
 /** Where the two eyes meet. */
 const EYES = { x: 0, y: -74.1 } as const;
 
+/** A hand's place is just above its wrist. */
+const WRIST = [0, 1.5] as const;
 /** Left and right are the picture's. */
 export const ARMS = {
-  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, side: -1 },
-  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, side: 1 },
+  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, side: -1, wrist: WRIST },
+  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, side: 1, wrist: WRIST },
 } as const satisfies Record<string, Arm>;
-/** A hand's place is just below its wrist, and there the arm ends. */
-export const wristOf = ({ x = 0, y = 0, turn = 0 }: Place): readonly [number, number] => {
-  const angle = (turn * Math.PI) / 180;
-  return [x - WRIST * Math.sin(angle), y + WRIST * Math.cos(angle)];
-};
-const WRIST = 1.5;
 const HAND_LEFT = { x: -22.8, y: 11.2, turn: -172 };
 const HAND_RIGHT = { x: 24, y: 10.9, turn: 172 };
-const left = reach(ARMS.left, wristOf(HAND_LEFT));
-const right = reach(ARMS.right, wristOf(HAND_RIGHT));
+const left = reach(ARMS.left, HAND_LEFT);
+const right = reach(ARMS.right, HAND_RIGHT);
 
 export const frontMother = {
   parts: {
@@ -136,6 +132,6 @@ define({
   moeyesdown_frunt_leftside: down('left', { gaze: [-1.7, .8] }),
   moeyesdown_frunt_Rightside: down('right', { gaze: [-1.1, 1.2] }),
   /** Frightened, with brows to match. */
-  moeyesdown_fruntcryleftsidecopy: down('left', { gaze: [0, .8], brow: '_114', lowered: [.2, .3, .3] }),
-  moeyesdown_fruntcry_Rightside: down('right', { gaze: [0, .8], brow: '_114', lowered: [.2, .2, .2] }),
+  moeyesdown_fruntcryleftsidecopy: down('left', { gaze: [0, .8], pictures: WORRIED, lowered: [.2, .3, .3] }),
+  moeyesdown_fruntcry_Rightside: down('right', { gaze: [0, .8], pictures: WORRIED, lowered: [.2, .2, .2] }),
 });

@@ -1,7 +1,8 @@
 /** The mother pays: the card comes out of her bag, goes over to the cashier, and back. */
 import { frontAct } from '../../../characters/mother/front.ts';
+import { type Hand, together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
-import { type Hand, HAND_AT_REST, leading, type Poses, together } from './arm.ts';
+import { HAND_AT_REST, hand, type Poses } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
 const HELD_OUT = { x: -53.2, y: -5.8, turn: -98.9 };
@@ -28,7 +29,7 @@ const TO_CASHIER = { left: { of: 'moeyesdown_frunt_leftside' }, right: { of: 'mo
 const paying = () => frontAct({
   frames: 66,
   rest: { eyeLeft: TO_BAG.left, eyeRight: TO_BAG.right },
-  poses: together(leading('Left', OUT), { 10: BAG, 18: BAG, 28: CASHIER } satisfies Poses),
+  poses: together(hand('Left', OUT), { 10: BAG, 18: BAG, 28: CASHIER } satisfies Poses),
   looks: { handLeft: { 10: WITH_CARD, 30: EMPTY }, eyeLeft: { 28: TO_CASHIER.left }, eyeRight: { 28: TO_CASHIER.right } },
 });
 
@@ -37,7 +38,7 @@ define({
   momremovecardformbagcopy2sdfdfg: frontAct({
     frames: 66,
     rest: { eyeLeft: TO_CASHIER.left, eyeRight: TO_CASHIER.right, handLeft: EMPTY },
-    poses: together(leading('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 28: UPRIGHT } satisfies Poses),
+    poses: together(hand('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 28: UPRIGHT } satisfies Poses),
     looks: { handLeft: { 1: WITH_CARD, 23: { of: 'mh4ff', frame: 2 } }, eyeLeft: { 10: TO_BAG.left }, eyeRight: { 10: TO_BAG.right } },
   }),
   /** With a shadow of her own. */

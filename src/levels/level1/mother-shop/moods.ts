@@ -1,7 +1,8 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
 import { AHEAD, frontBody, frontMother, ONE_EYED, type FrontPart } from '../../../characters/mother/front.ts';
 import type { Sway } from '../../../characters/figure.ts';
-import { define } from '../../../library/define.ts';
+import { define, type ClipPart } from '../../../library/define.ts';
+import { fullBag } from '../bags.ts';
 import { holding } from './arm.ts';
 
 /** The arms grow a little with the shoulders, so that the hands stay at the hips. */
@@ -46,7 +47,7 @@ define({
   momfrontnormalbaginhand: frontBody({
     layers: [
       'handRight', 'forearmRight', 'handLeft',
-      { of: 'shopingbagcopy', x: -28, y: 44, scale: .46, mirror: true, glide: { 6: { scale: [.46, .455] }, 13: { scale: [.46, .463] } } },
+      { of: 'shopingbagcopy', x: -31, y: 46, scale: .42, mirror: true, glide: { 6: { scale: [.42, .415] }, 13: { scale: [.42, .423] } } },
       'forearmLeft', 'mouth', 'eyeLeft', 'face', 'torso', 'armLeft', 'armRight', 'legRight', 'legLeft',
     ],
     rest: { ...AHEAD, mouth: { of: 'mouthmcopy', frame: 7 } },
@@ -64,16 +65,13 @@ define({
     ],
   },
 
-  /** Full to the brim; what sticks out is what was bought. */
+  /** The bag as it was filled, with pictures of its own for front and back. */
   shopingbagcopy: {
-    parts: [
-      { of: '_123', centred: true, x: -9, y: 9.5, scale: .62 },
-      { of: 'earringsbox', x: 16, y: -42, scale: .8, turn: 8 },
-      { of: 'braceletbox', x: -2, y: -50, scale: .8, turn: -6 },
-      { of: 'TUTU', frame: 0, x: -30, y: -46, scale: .3, turn: -10 },
-      { of: 'bluedress', x: -12, y: -44, scale: .8 },
-      { of: 'necklessbox', x: 8, y: -54, scale: .7 },
-      { of: '_130', centred: true, x: -9, y: -5, scale: .58 },
-    ],
+    parts: fullBag.flatMap((part): ClipPart[] => {
+      if (!('of' in part)) return [];
+      if (part.of === 'ASDRERETY') return [{ ...part, of: '_123', scale: [.721, .67] }];
+      if (part.of === '_135') return [{ ...part, of: '_130', scale: [.73, .63] }];
+      return part.of === 'greenpapercopy' || part.of === 'PEFANcopy4' ? [] : [part];
+    }),
   },
 });

@@ -4,9 +4,10 @@ import { showHint } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
+import { together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { HAND_AT_REST, leading, together } from './arm.ts';
+import { HAND_AT_REST, hand } from './arm.ts';
 
 /** One hand before her shoulder, wagging with her head. */
 const NO = { x: -27, y: -36, turn: -12 };
@@ -28,8 +29,8 @@ define({
       front: [{ of: 'h4copy4', frame: 3, x: 54.7, y: -66.6, scale: [.321, .316], alpha: 0, glide: { 8: { alpha: 1 } } }],
       rest: { handLeft: { frame: 3 } },
       poses: together(
-        leading('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
-        leading('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -16, turn: 66 }, 45: LIFTED, 55: { ...LIFTED, turn: 58 }, 67: LIFTED, 79: { ...LIFTED, turn: 58 }, 89: LIFTED }),
+        hand('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
+        hand('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -16, turn: 66 }, 45: LIFTED, 55: { ...LIFTED, turn: 58 }, 67: LIFTED, 79: { ...LIFTED, turn: 58 }, 89: LIFTED }),
         {
           8: { tilt: 4.5, torso: .3 }, 16: { tilt: -2, torso: 0 }, 25: { tilt: 4.5, torso: .3 }, 33: { tilt: 0, torso: 0 }, 35: { tilt: 0, torso: 0 },
           45: { tilt: 4.9, torso: { turn: 1.2 } }, 55: { tilt: 2.2 }, 67: { tilt: 4.9 }, 79: { tilt: 2.2 }, 89: { tilt: 4.9 },
