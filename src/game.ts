@@ -15,3 +15,4 @@ import './levels/level4/mia-wings.ts';
 import './levels/level4/level.ts';
 import './levels/level1/mother-home/index.ts';
 import './levels/level1/mother-shop/index.ts';
+import './levels/level1/cashier/index.ts';
