@@ -1,7 +1,7 @@
 // Buttons, bubbles, boards and hands: one family, glossy like sweets.
 import { type Point, type Stop, short, smooth, ellipse, limbPath, Ink, part, group, place } from '../kit/ink.ts';
 import { type Corner, rounded, box, heart, cast, scallops, ground } from '../kit/solid.ts';
-import { feather, featherEye } from '../pimsy/costume/feathers.ts';
+import { fan, feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
 // Every function draws one picture in its own points, its upper left corner at 0,0.
@@ -177,12 +177,6 @@ export const hintBubble = (ink: Ink) =>
     ink, plump(147, 88, 142, 84, [1.78, 2.2, [98, 222], [41, 232], [70, 206]]),
     plump(147, 88, 131, 73, [1.83, 2.12, [92, 206], [60, 219], [80, 196]]), ['#b8e6ff', '#6cc4ff', '#2386e6'], 234,
   );
-// speech bubble, 287 x 145: room for two lines
-export const speechBubble = (ink: Ink) =>
-  bubble(
-    ink, plump(143.5, 60, 140, 56, [1.96, 2.3, [60, 140], [16, 142], [40, 132]]),
-    plump(143.5, 60, 132, 48, [2, 2.24, [58, 131], [33, 134], [48, 124]]), ['#ffc6de', '#ff8fbe', '#e2508f'], 145,
-  );
 
 /* ---------- board for texts, 591 x 414: plain paper under a little awning ---------- */
 export function board(ink: Ink) {
@@ -202,7 +196,9 @@ export function board(ink: Ink) {
     ink.soft(
       pap,
       { fill: ink.linear(0, 26, 0, 390, ['#fffdf6', '#fffaf0', '#fdf1e2']), edge: '#d9a98a', ew: 11, eb: 5, eo: .4, dy: 2 },
-      `<g opacity=".28" filter="${ink.blur(4)}" transform="translate(0 7)"><path d="${box(56, 4, 478, 38, 12)}" fill="#8a4a86"/></g>`,
+      `<g opacity=".28" filter="${ink.blur(4)}" transform="translate(0 7)"><path d="${box(56, 4, 478, 38, 12)}" fill="#8a4a86"/></g>` +
+        // Where no words stand.
+        `<g opacity=".3">${group(fan(ink), place(295, 390, 0, .56))}</g>`,
     ) +
     stud(84, 374) +
     stud(506, 374) +

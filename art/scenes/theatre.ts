@@ -26,7 +26,7 @@ const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c
       even([[0, -2], [0, -L * .5], [0, -L * .9]], Math.max(2, w * .05), c[3] || '#fff', .35),
     place(x, y, r),
   ).replace('<g', `<g opacity="${o}"`);
-function backdrop(ink: Ink) {
+export function backdrop(ink: Ink) {
   const far = ['#cdebcf', '#bce3c9', '#7fbfa8'];
   const mid = ['#a6dcc0', '#8accb2', '#4f9f90', '#e9fff0'];
   const near = ['#7cc9ae', '#5fb39e', '#2f7d78', '#dcfff0'];
@@ -249,7 +249,7 @@ function rock(ink: Ink) {
 }
 
 /* ---------- curtain: one drape, 414 x 268, drawn for being stretched to nearly twice its height ---------- */
-function drape(ink: Ink) {
+export function drape(ink: Ink) {
   const [hi, a, b, d] = VELVET;
   const W = [48, 40, 52, 44, 54, 42, 50, 40, 44];
   let f = '';
@@ -282,7 +282,7 @@ function drape(ink: Ink) {
 
 /* ---------- light ---------- */
 // warm glow over the middle of the stage, 450 x 414: it colours, it does not whiten, and it is gone where faces are
-const stageLight = (ink: Ink) =>
+export const stageLight = (ink: Ink) =>
   `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${ink.linear(0, 40, 0, 300, [
     [0, '#ffdc7a', .4],
     [.45, '#ffdc7a', .14],
@@ -290,7 +290,7 @@ const stageLight = (ink: Ink) =>
   ])}"/></g>`;
 
 /* ---------- theatre frame, 800 x 480: clear wherever somebody can stand ---------- */
-function frame(ink: Ink) {
+export function frame(ink: Ink) {
   const [hi, a, b, d] = VELVET;
   // pillars
   const pillar =

@@ -64,7 +64,7 @@ export function lettering(ink: Ink) {
 /* ---------- the room, 800 x 480 ---------- */
 const FLOOR = 306;
 const VP = [412, 65];
-export function room(ink: Ink) {
+export function room(ink: Ink, withPicture = true) {
   const stripes = [];
   for (let i = 0; i < 12; i++)
     stripes.push(`<rect x="${i * 70 - 14}" y="-10" width="35" height="330" fill="#fff" opacity=".26"/>`);
@@ -178,7 +178,7 @@ export function room(ink: Ink) {
       [1, '#a4563c', 0],
     ])}"/>` +
     ink.glow(390, 420, 360, 90, '#fff3d6', .7) +
-    `<g opacity=".9">${poster}</g>` +
+    (withPicture ? `<g opacity=".9">${poster}</g>` : '') +
     foot +
     drape(1) +
     drape(-1) +

@@ -1,5 +1,6 @@
 import '../speech/bubble.ts';
 import './credits.ts';
 import './dressing.ts';
+import './places.ts';
 import './small.ts';
 import './win.ts';

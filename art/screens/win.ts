@@ -15,6 +15,12 @@ const colour = (i: number) => PARTY[i % PARTY.length]!;
 /** Evenly scattered, yet without a grid. */
 const scattered = (i: number, by: number): number => (i * by) % 1;
 
+/** The dancers' faces on the stage, and where the sheet's upper left corner lies in turn. */
+const FACES = [[211, 285], [297, 290], [368, 300], [440, 290], [512, 285], [605, 298]] as const;
+const CORNERS = [[-56, -401], [-56, -273]] as const;
+const overFace = (x: number, y: number): boolean =>
+  CORNERS.some(([left, top]) => FACES.some(([faceX, faceY]) => Math.hypot(x + left - faceX, y + top - faceY) < 40));
+
 /** Shreds, curls, dots and stars, far enough apart that everybody is seen between them. */
 function confetti(): string {
   const kinds = [
@@ -26,6 +32,7 @@ function confetti(): string {
   ];
   return Array.from({ length: 210 }, (_, i) => {
     const [x, y] = [865 * scattered(i + 1, .7548777), 941 * scattered(i + 1, .5698403)];
+    if (overFace(x, y)) return '';
     return group(kinds[i % kinds.length]!(...(colour(Math.floor(i / 2)) as [string, string, string])), place(x, y, (i * 137) % 360, .8 + scattered(i, .618) * .45));
   }).join('');
 }

@@ -8,12 +8,20 @@ import { INSTRUCTIONS, LEVELS } from './texts.ts';
 
 const DARK_BLUE = '#000066';
 
-/** Drawn over the end of Pimsy's arm, which shows no fingers of its own: a small closed hand. */
-const HAND = 'M-3.4 4.2C-4.4 1.6-3.8-2.4-1.6-4.4C0-5.8 2.6-5.4 3.2-3.6C3.9-1.4 3.6 2 2.4 4C1.2 5.8-2.6 6-3.4 4.2Z';
+/** A rounded stick: the fingers of a small hand. */
+function stick(x0: number, y0: number, x1: number, y1: number, r: number): string {
+  const long = Math.hypot(x1 - x0, y1 - y0);
+  const [dx, dy] = [((y1 - y0) / long) * r, ((x0 - x1) / long) * r];
+  return `M${x0 + dx} ${y0 + dy}L${x1 + dx} ${y1 + dy}A${r} ${r} 0 0 1 ${x1 - dx} ${y1 - dy}L${x0 - dx} ${y0 - dy}A${r} ${r} 0 0 1 ${x0 + dx} ${y0 + dy}Z`;
+}
+
+/** Pimsy's arm beside the board ends at the wrist: her hand is drawn here, open toward the words. */
+const FINGERS = stick(0, 4, -2.2, -3.2, 1.5) + stick(1.4, 3.4, 0.9, -4.6, 1.5) + stick(2.8, 3.6, 4.1, -3.8, 1.5) + stick(3.8, 4.6, 6.8, -1.4, 1.4);
+const PALM = stick(0.2, 4.6, 2.9, 4.8, 3.1);
 const hand: ClipPart[] = [
-  { of: draw({ d: HAND, stroke: 'rgba(102,0,0,0.302)', hairline: true }), x: 154.4, y: 348.6 },
-  { of: draw({ d: HAND, fill: { linear: [8.7, -34.4, 2.3, 6.6], stops: [[0, '#FDE7DA'], [1, '#F5B2A9']] } }), x: 154.2, y: 348.1 },
-  { of: draw({ d: HAND, fill: { radial: [2.8, -0.4, 0, 2.8, -0.4, 7.6], stops: [[0, '#FDE7DA'], [0.329, '#FDE7DA'], [1, '#F5B2A9']] } }), x: 154.7, y: 349 },
+  { of: draw({ d: 'M-0.6-0.6L-0.1 2.2M2.4-1L2.2 2M4.9-0.2L3.9 2.4', stroke: 'rgba(102,0,0,0.302)', hairline: true }), x: 154, y: 348.6 },
+  { of: draw({ d: PALM, fill: { radial: [1, 3.6, 0, 1.6, 4.6, 5], stops: [[0, '#FFE9DA'], [0.5, '#FFDFCA'], [1, '#FFD3B8']] } }), x: 154, y: 348.6 },
+  { of: draw({ d: FINGERS, fill: { linear: [0, -6, 1, 5], stops: [[0, '#FFEBDD'], [1, '#FFD3B8']] } }), x: 154, y: 348.6 },
 ];
 
 /** Darkens the level's place behind the board. */
