@@ -42,7 +42,7 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
       const target = `${outDir}/images/${file}`;
       if (await copyFile(kept, target).then(() => true, () => false)) return;
       fresh++;
-      const data = await render(svg, file.endsWith('.jpg'));
+      const data = await render(svg, file.endsWith('.jpg')).catch((error: unknown) => { throw new Error(`Picture ${id}: ${error}`); });
       await Promise.all([writeFile(kept, data), writeFile(target, data)]);
     });
   }
@@ -55,6 +55,7 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
 
 async function render(svg: string, jpeg: boolean): Promise<Buffer> {
   const full = await raster(svg);
+  if ((await full.stats()).channels[3]!.max === 0) throw new Error('nothing of the drawing is in it');
   if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
   const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
   return await difference(full, small) < UNSEEN ? small : full.png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();

@@ -16,6 +16,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/shop/goods.ts'),
   () => import('./scenes/shop/jewels.ts'),
   () => import('./scenes/shop/till.ts'),
+  () => import('./scenes/shop/still.ts'),
   () => import('./scenes/craft.ts'),
   () => import('./scenes/bedroom.ts'),
   () => import('./scenes/theatre.ts'),

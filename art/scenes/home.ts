@@ -1,7 +1,7 @@
 // The living room at home: door at the left, sofa under the window, television corner at the right.
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import {
-  PAINT, type Corner, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, hem, leaf,
+  PAINT, type Corner, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, heart, hem, leaf,
 } from '../kit/solid.ts';
 import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
 import { single } from '../kit/cut.ts';
@@ -398,7 +398,7 @@ export function remote(ink: Ink) {
   return part(
     'remote',
     group(
-      cast(ink, d, 2, 4, 2, .4) +
+      cast(ink, d, 1, 3, 1.6, .4) +
         solid(ink, box(-20, -5, 40, 16, 8), { hi: '#d92a48', a: '#c41f3f', b: '#a51534', d: '#6d0a20' }) +
         solid(ink, d, { hi: '#ff8b8b', a: '#ff4d63', b: '#ee2f4e', d: '#a20f30' }) +
         b(-12.5, 0, 4, '#ffe14d') +
@@ -407,7 +407,7 @@ export function remote(ink: Ink) {
         b(4, -2.6, 2.3, '#8ff0ff') +
         b(4, 3, 2.3, '#8ff0ff') +
         b(12, 0, 3, '#fff'),
-      place(640.5, 280.6, -13, .94),
+      place(639.2, 279.4, -13, .88),
     ),
   );
 }
@@ -416,11 +416,11 @@ export function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
   return part(
     'telephone',
     group(
-      cast(ink, d, 2, 3.4, 2, .4) +
+      cast(ink, d, 1, 1.6, .9, .32) +
         solid(ink, box(-8.2, -11, 16.4, 26, 4.6), { hi: '#1fa5b5', a: '#128a9e', b: '#0c7288', d: '#064b5e' }) +
         solid(ink, d, { hi: '#8ff3ec', a: '#2fd3cf', b: '#15b0b8', d: '#08707f' }) +
         shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
-        shape(smooth([[0, 4.4], [-4.2, -.4], [-3.6, -4.4], [0, -2.6], [3.6, -4.4], [4.2, -.4]], true, .3), '#ff4d7d') +
+        shape(heart(0, -.6, 4.6), '#ff4d7d') +
         dot(0, 10.4, 1.5, '#fff'),
       place(x, y, 38, k, k * .86),
     ),
@@ -521,6 +521,8 @@ single({
   Bitmap1_1: [televisionTable, { x: 618, y: 142 }],
   _30: [television, [615, 150.6, 123.2, 123.9]],
   _43: [remote, [617.1, 265.8, 44.2, 28.8]],
+  /** As it is carried: twice as large as it is shown. */
+  htyh: [remote, [617.1, 265.8, 44.2, 28.8], [158, 100]],
   _45: [coffeeTable, { x: 259.9, y: 340.5, scale: [.762, .779] }],
   _44: [telephone, { x: 359.7, y: 374.5, scale: .403 }],
 });

@@ -16,7 +16,7 @@ function emptied(ink: Ink, figure: Draw, bare: readonly string[], [dark, light]:
   const lining = `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
   return select(figure(ink).replace('<g id="face"', `${lining}<g id="face"`), undefined, [...CHILD, ...bare]);
 }
-const elephantCostume = (ink: Ink) => group(
+export const elephantCostume = (ink: Ink) => group(
   emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
   'translate(74 106) scale(.455 .54)',
 );
@@ -24,11 +24,11 @@ const hanger = (ink: Ink) =>
   `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])}" stroke-width="8" stroke-linecap="round"/>` +
   `<path d="M24 68Q86 14 148 68" fill="none" stroke="${ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])}" stroke-width="13" stroke-linecap="round"/>`;
 const emptyLion = (ink: Ink) => emptied(ink, jake, [], ['#b8622a', '#eeb26a']);
-const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
+export const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
 
 /* ---------- cloth ---------- */
 // bolt of tulle, 73 x 100
-function tulle(ink: Ink) {
+export function tulle(ink: Ink) {
   const c = ['#d5f1ff', '#8fd4ff', '#4fa4f5', '#2a5cc0'];
   return (
     ink.soft(
@@ -63,7 +63,7 @@ function tulle(ink: Ink) {
   );
 }
 /* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
-function foldedTop(ink: Ink) {
+export function foldedTop(ink: Ink) {
   const c = ['#9db4ff', '#5c78f2', '#3a4fcf', '#232a8a'];
   return (
     ink.soft(

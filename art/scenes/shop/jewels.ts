@@ -20,7 +20,7 @@ const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): 
   dot(x, y + r * .2, r, c[3]) + dot(x, y, r, ink.radial(x - r * .3, y - r * .35, r * 1.3, c.slice(0, 3))) + dot(x - r * .3, y - r * .38, r * .28, '#fff');
 
 /** 152 by 99. */
-function peacockNecklace(ink: Ink): string {
+export function peacockNecklace(ink: Ink): string {
   const points: Point[] = [[16, 12], [30, 44], [52, 66], [76, 74], [100, 66], [122, 44], [136, 12]];
   const shadow = shape(taper(points, () => 11, 30) + ellipse(76, 74, 17) + ellipse(54, 74, 12) + ellipse(98, 74, 12), '#4b1f86', .4, ink.blur(2.6));
   return group(shadow, 'translate(3 6)') + chain(ink, points, 7) +
@@ -29,7 +29,7 @@ function peacockNecklace(ink: Ink): string {
 }
 
 /** 78 by 82: too dear, as the mother finds. */
-function preciousNecklace(ink: Ink): string {
+export function preciousNecklace(ink: Ink): string {
   const points: Point[] = [[7, 8], [12, 28], [24, 44], [39, 50], [54, 44], [66, 28], [71, 8]];
   const pearls = ([[10, 20, 5], [17, 34, 5.5], [28, 45, 6], [50, 45, 6], [61, 34, 5.5], [68, 20, 5]] as const)
     .map(([x, y, r]) => bead(ink, x, y, r, PEARL)).join('');
@@ -40,7 +40,7 @@ function preciousNecklace(ink: Ink): string {
 }
 
 /** The velvet bust on which it lies, 168 by 116. */
-function necklaceStand(ink: Ink): string {
+export function necklaceStand(ink: Ink): string {
   const bust = smooth([
     [84, 4], [104, 8], [107, 26], [124, 38], [148, 56], [152, 82], [132, 104], [84, 113], [36, 104], [16, 82], [20, 56], [44, 38],
     [61, 26], [64, 8],
@@ -49,7 +49,7 @@ function necklaceStand(ink: Ink): string {
   return ink.soft(bust, look, ink.glow(66, 52, 30, 20, '#d9baff', .5));
 }
 
-const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
+export const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
   const ring = (dy: number) => ellipse(width / 2, height / 2 + dy, width / 2 - 8, height / 2 - 8);
   return outline(ring(2), c[3], 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [c[0], c[1], c[2], c[0]]), 11);
 };

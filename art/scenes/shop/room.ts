@@ -10,7 +10,7 @@ const FLOOR = 241;
 const L = 104;
 const R = 702; // vanishing point, foot of the back wall, its two corners
 const toward = (x0: number, y0: number, x: number) => VP[1] + ((y0 - VP[1]) * (x - VP[0])) / (x0 - VP[0]);
-function room(ink: Ink) {
+export function room(ink: Ink) {
   // back wall with broad stripes
   let s = `<rect x="-10" y="-10" width="820" height="270" fill="${ink.linear(0, 0, 0, 250, ['#ece0fd', '#f1e7fe', '#eadcfb'])}"/>`;
   for (let i = 0; i < 9; i++) s += `<rect x="${L + 8 + i * 68}" y="-10" width="32" height="252" fill="#fff" opacity=".3"/>`;
@@ -203,7 +203,7 @@ function shelves(ink: Ink) {
   );
 }
 /* ---------- the door: frame 213 x 231, panes 152 x 360 each ---------- */
-function doorFrame(ink: Ink) {
+export function doorFrame(ink: Ink) {
   // drawn on the stage's scale, where the frame is narrower than its picture
   const out = 'M345 241.4V98Q345 82 362 82H450Q466.7 82 466.7 98V241.4Z';
   const hole = 'M353.6 241.4V94.5Q405.9 85 458.1 94.5V241.4Z';
@@ -225,10 +225,10 @@ const pane = (ink: Ink, s: number) => {
     gold(ink, box(x - 7, 150, 14, 84, 7), 150, 234)
   );
 };
-const paneLeft = (ink: Ink) => pane(ink, -1);
-const paneRight = (ink: Ink) => pane(ink, 1);
+export const paneLeft = (ink: Ink) => pane(ink, -1);
+export const paneRight = (ink: Ink) => pane(ink, 1);
 /* ---------- cash desk, 298 x 264 ---------- */
-function cashDesk(ink: Ink) {
+export function cashDesk(ink: Ink) {
   const [hi, a, b, d] = LILAC;
   const P = (x: number, w: number) =>
     ink.soft(box(x, 70, w, 158, 12), {
@@ -262,7 +262,7 @@ function cashDesk(ink: Ink) {
   );
 }
 // long skirt on the dress form, 92 x 162: only for show, so it stays pale
-function starSkirt(ink: Ink) {
+export function starSkirt(ink: Ink) {
   const c = ['#fdf6ff', '#e9dbfa', '#d3bff0', '#8f6fc4'];
   return (
     ink.soft(
@@ -290,7 +290,7 @@ function starSkirt(ink: Ink) {
     })
   );
 }
-const standPole = (ink: Ink) =>
+export const standPole = (ink: Ink) =>
   ink.soft(box(37, 12, 13, 180, 5), {
     fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]),
     edge: WOOD[3],
@@ -307,7 +307,7 @@ const run = (y: number, x: number) => V2[1] + ((y - V2[1]) * (x - V2[0])) / (FAR
 const strip = (y0: number, y1: number, x0 = NEAR, x1 = FAR) =>
   rounded([[x0, run(y0, x0)], [x1, run(y0, x1)], [x1, run(y1, x1)], [x0, run(y1, x0)]], 1.5);
 const PINK = ['#fff7f5', '#ffe4ea', '#f6c6d4', '#b8648a'];
-function fitting(ink: Ink) {
+export function fitting(ink: Ink) {
   const E = PINK[3];
   let s = ink.soft(strip(108, 346), {
     fill: ink.linear(NEAR, 0, FAR, 0, ['#fff0ea', '#ffe3e6', '#f9d0dc']),
@@ -379,7 +379,7 @@ function fitting(ink: Ink) {
   return s;
 }
 // white lip that keeps the bands on their board, 190 x 190
-const fittingRail = (ink: Ink) =>
+export const fittingRail = (ink: Ink) =>
     `<path d="${strip(322, 330, -14, FAR - 6)}" fill="#a8507c" opacity=".22" filter="${ink.blur(2.4)}"/>` +
       ink.soft(strip(311, 323, -14, FAR - 6), {
         fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']),
@@ -389,7 +389,7 @@ const fittingRail = (ink: Ink) =>
         eo: .42,
       });
 // hat box beside them, 131 x 131
-const hatBox = (ink: Ink) =>
+export const hatBox = (ink: Ink) =>
   ink.soft(box(14, 40, 103, 84, 14), {
     fill: ink.linear(14, 0, 117, 0, ['#ffdbe6', '#ffeef3', '#ffcadb']),
     edge: '#c06a92',
@@ -410,7 +410,7 @@ const hatBox = (ink: Ink) =>
       smooth([[65, 28], [85, 4], [97, 10], [91, 24]]),
     { fill: ink.linear(0, 4, 0, 28, ['#ffffff', '#f1ddf8']), edge: '#a07ac4', ew: 5, eb: 2, eo: .4 },
   );
-function topsDisplay(ink: Ink) {
+export function topsDisplay(ink: Ink) {
   const E = '#8f6fc4';
   const to = (x: number, y0: number, y: number) => VP[0] + ((x - VP[0]) * (y - VP[1])) / (y0 - VP[1]);
   const x0 = 674;
@@ -474,7 +474,7 @@ function topsDisplay(ink: Ink) {
   return s;
 }
 /* ---------- jewellery counter, 472 x 268 ---------- */
-function jewelleryCounter(ink: Ink) {
+export function jewelleryCounter(ink: Ink) {
   const top = rounded([[66, 2], [396, 2], [470, 112], [2, 112]], 10);
   const bed = rounded([[84, 9], [379, 9], [438, 84], [34, 84]], 8);
   const shelf = rounded([[32, 88], [440, 88], [454, 108], [18, 108]], 5);

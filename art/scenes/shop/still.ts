@@ -1,0 +1,55 @@
+/** The whole shop in one picture. The home room opens onto it, and then the real shop takes its place. */
+import { select, single, type Draw } from '../../kit/cut.ts';
+import { ellipse, group, type Ink, place } from '../../kit/ink.ts';
+import { PAINT, solid } from '../../kit/solid.ts';
+import { cashier } from '../../mother/adults.ts';
+import { band } from '../../pimsy/costume/band.ts';
+import { fan } from '../../pimsy/costume/feathers.ts';
+import { bracelet, earring } from '../../pimsy/costume/jewels.ts';
+import { costumeStandPole } from '../craft.ts';
+import { elephantCostume, foldedTop, lionCostume, tulle } from './goods.ts';
+import { bangle, necklaceStand, peacockNecklace, preciousNecklace } from './jewels.ts';
+import { GOLD, ROSE } from './paint.ts';
+import {
+  cashDesk, doorFrame, fitting, fittingRail, hatBox, jewelleryCounter, paneLeft, paneRight, room, standPole, starSkirt, topsDisplay,
+} from './room.ts';
+
+type Placed = readonly [draw: Draw, where?: string];
+
+const foot = (ink: Ink): string => solid(ink, ellipse(0, 4, 34, 12), PAINT.lilac) + solid(ink, ellipse(0, 0, 33, 11), PAINT.lilac);
+const tops = (ink: Ink): string =>
+  [37, 0].flatMap((x, pile) => [0, 1, 2, 3].map((i) => group(foldedTop(ink), place(x, 44 - pile * 6 - i * 10.5, 0, .4)))).join('');
+const attendant = (ink: Ink): string => select(cashier(ink), undefined, ['shadow', 'counter', 'card-machine']);
+
+const CORAL = ['#ffd6c2', '#ff8a63', '#ea5a34', '#a03416'];
+const LIME = ['#e6ffc2', '#8ee04f', '#4eaf35', '#216b1f'];
+const BLUE = ['#d0e6ff', '#7fb2ff', '#4a7fe6', '#24479c'];
+const bangles = (start: number, kinds: readonly (readonly string[])[]): Placed[] => kinds.flatMap((paint, kind) =>
+  Array.from({ length: [5, 6, 4][kind] }, (_, i): Placed =>
+    [bangle(58, 118, paint), place(start + [0, 33.6, 70.8][kind] + i * [5.6, 5.1, 5.8][kind], 434, 0, .3, .28)]));
+
+const PIECES: readonly Placed[] = [
+  [room],
+  [paneLeft, 'translate(353.6 90) scale(.3437 .419)'], [paneRight, 'translate(405.9 90) scale(.3437 .419)'], [doorFrame],
+  [lionCostume, place(468.5, 69.5, 0, .298)],
+  [foot, place(562, 279)], [standPole, place(535.6, 166, 0, .59)], [elephantCostume, place(592, 147, 0, -.394, .394)],
+  [foot, place(634, 285)], [costumeStandPole, 'translate(612.6 155) scale(.763) translate(-644.8 -243.8)'],
+  [hatBox, place(701.7, 261.7, 0, .494)], [topsDisplay], [tops, place(661.9, 240.3, 0, .9)],
+  [attendant, place(237.5, 109.6, 0, .39)], [cashDesk, place(165, 185, 0, .4866)],
+  [fitting],
+  ...([[129.5, 188.3, .9], [110.6, 198.5, .9], [88.2, 208.4, .9], [60.7, 221.9, 1]] as const)
+    .map(([x, y, size]): Placed => [fan, place(x, y + 13 * size, -4, .272 * size, .254 * size)]),
+  [tulle, place(90, 256.5, 0, .495, .461)],
+  ...([[133.2, 326], [120.1, 340.7], [105.3, 357.8], [85.9, 379.4], [70, 406.7]] as const)
+    .map(([x, y]): Placed => [band, place(x - .6, y + 43, 0, .188, .241)]),
+  [fittingRail],
+  [starSkirt, place(614.3, 191.8, 0, .498)],
+  [jewelleryCounter, place(180.4, 355.6)],
+  ...bangles(250.6, [CORAL, ROSE, GOLD]), ...bangles(476.6, [LIME, BLUE, GOLD]),
+  ...[382.6, 449.1, 415.9].map((x): Placed => [bracelet, place(x, 450.4, 0, .38)]),
+  [peacockNecklace, place(294, 368.5, 0, .5)], [peacockNecklace, place(274.6, 354.5, 0, .5)],
+  [necklaceStand, place(375, 360.5, 0, .5)], [preciousNecklace, place(396, 371, 0, .54)],
+  ...[376, 402].flatMap((y) => [478, 498, 524, 544].map((x): Placed => [earring, place(x, y, 0, .42)])),
+];
+
+single({ step2mall: (ink) => PIECES.map(([draw, where]) => group(draw(ink), where)).join('') });
