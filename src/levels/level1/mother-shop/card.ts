@@ -12,7 +12,7 @@ const OUT: Readonly<Record<number, Hand>> = {
 };
 const BACK: Readonly<Record<number, Hand>> = {
   0: HELD_OUT, 1: { x: -48.7, y: -1.5, turn: -110 }, 3: { x: -39.6, y: 7, turn: -140.9 }, 5: { x: -27.3, y: 12.9, turn: -168.7 },
-  8: { x: -7.5, y: 6.9, turn: -210.3 }, 10: AT_BAG, 18: AT_BAG, 23: { x: -10.9, y: 6, turn: -205.1 }, 28: HAND_AT_REST.Left,
+  8: { x: -7.5, y: 6.9, turn: -210.3 }, 10: AT_BAG, 18: AT_BAG, 21: { x: -10.9, y: 6, turn: -205.1 }, 25: HAND_AT_REST.Left,
 };
 
 /** Toward the bag, and toward the cashier. */
@@ -38,8 +38,9 @@ define({
   momremovecardformbagcopy2sdfdfg: frontAct({
     frames: 66,
     rest: { eyeLeft: TO_CASHIER.left, eyeRight: TO_CASHIER.right, handLeft: EMPTY },
-    poses: together(hand('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 28: UPRIGHT } satisfies Poses),
-    looks: { handLeft: { 1: WITH_CARD, 23: { of: 'mh4ff', frame: 2 } }, eyeLeft: { 10: TO_BAG.left }, eyeRight: { 10: TO_BAG.right } },
+    poses: together(hand('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 25: UPRIGHT } satisfies Poses),
+    // The card stays in the bag.
+    looks: { handLeft: { 1: WITH_CARD, 18: EMPTY, 23: { of: 'mh4ff', frame: 2 } }, eyeLeft: { 10: TO_BAG.left }, eyeRight: { 10: TO_BAG.right } },
   }),
   /** With a shadow of her own. */
   momremovecardformbag: { frames: 66, parts: [...paying().parts, { of: '_32', x: -19, y: 103, scale: [.235, .17] }] },
