@@ -20,10 +20,14 @@ interface Options {
   log?: (line: string) => void;
 }
 
+const here = fileURLToPath(new URL('.', import.meta.url));
 const projectRoot = fileURLToPath(new URL('..', import.meta.url));
 
 /** Writes every sound of the game; only families whose sources have changed are rendered again. */
-export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.cache`, log = () => {} }: Options = {}): Promise<SoundEntry[]> {
+export async function buildSounds(
+  outDir: string,
+  { cacheDir = `${projectRoot}.cache`, log = () => {} }: Options = {},
+): Promise<SoundEntry[]> {
   const started = performance.now();
   const made = new Map<string, Made & { folder: string }>();
   const stale: Job[] = [];
@@ -31,7 +35,7 @@ export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.c
 
   for (const family of FAMILIES) {
     const folder = `${cacheDir}/sounds/${family}`;
-    const hash = fingerprint(fileURLToPath(new URL(`${family}.ts`, import.meta.url)), projectRoot);
+    const hash = fingerprint([`${here}${family}.ts`, `${here}make-family.ts`], projectRoot);
     const last = await readLast(folder);
     if (last?.hash === hash) keep(folder, last.sounds);
     else stale.push({ family, folder, hash });
@@ -43,6 +47,9 @@ export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.c
     log(`${family}: ${sounds.length} ${sounds.length === 1 ? 'sound' : 'sounds'}`);
   });
 
+  const unknown = [...made.keys()].filter((id) => !SOUND_IDS.includes(id));
+  if (unknown.length) throw new Error(`not in the list of sounds: ${unknown.join(', ')}`);
+
   await mkdir(`${outDir}/sounds`, { recursive: true });
   const entries = await Promise.all(
     SOUND_IDS.map(async (id): Promise<SoundEntry> => {
@@ -53,7 +60,7 @@ export async function buildSounds(outDir: string, { cacheDir = `${projectRoot}.c
       return { id, src, ...(sound.loop && { loop: sound.loop }) };
     }),
   );
-  await copyFile(new URL('LICENCES.md', import.meta.url), `${outDir}/sounds/LICENCES.txt`);
+  await copyFile(`${here}LICENCES.md`, `${outDir}/sounds/LICENCES.txt`);
   log(`${entries.length} sounds in ${((performance.now() - started) / 1000).toFixed(1)} s`);
   return entries;
 }

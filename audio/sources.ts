@@ -4,8 +4,8 @@ import { dirname, resolve } from 'node:path';
 
 const IMPORT = /\bfrom '([^']+)'|\brequire\(import\.meta\.url\)\('([^']+)'\)/g;
 
-/** Changes when a file, or anything that it imports, changes. */
-export function fingerprint(file: string, projectRoot: string): string {
+/** Changes when one of the files, or anything that they import, changes. */
+export function fingerprint(files: string[], projectRoot: string): string {
   const hash = createHash('sha256');
   const seen = new Set<string>();
   const add = (path: string) => {
@@ -19,6 +19,6 @@ export function fingerprint(file: string, projectRoot: string): string {
       else if (!name.startsWith('node:')) add(`${projectRoot}node_modules/${name}/package.json`);
     }
   };
-  add(file);
+  files.forEach(add);
   return hash.digest('hex');
 }

@@ -42,7 +42,13 @@ after(async () => {
 async function measure(entries: SoundEntry[]): Promise<Measured[]> {
   const page = await browser.newPage();
   await page.addScriptTag({ content: 'var __name = (named) => named' }); // tsx marks functions with it
-  const script = await build({ entryPoints: ['audio/engine/loudness.ts'], bundle: true, write: false, format: 'iife', globalName: 'meter' });
+  const script = await build({
+    entryPoints: ['audio/engine/loudness.ts'],
+    bundle: true,
+    write: false,
+    format: 'iife',
+    globalName: 'meter',
+  });
   await page.addScriptTag({ content: script.outputFiles[0]!.text });
   const measured: Measured[] = [];
   for (const entry of entries) {
@@ -53,7 +59,9 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
         const sound = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
         const channels = Array.from({ length: sound.numberOfChannels }, (_, k) => sound.getChannelData(k));
         const [first] = channels as [Float32Array];
-        const peak = Math.max(...channels.map((channel) => channel.reduce((most, v) => Math.max(most, Math.abs(v)), 0)));
+        const peak = Math.max(
+          ...channels.map((channel) => channel.reduce((most, v) => Math.max(most, Math.abs(v)), 0)),
+        );
 
         // Around the turning point the recording goes on for a moment, which has to match what comes after the jump.
         let changed = 0;
@@ -95,23 +103,46 @@ test('all 88 are there and small enough to load before the game', () => {
 });
 
 test('none is too loud or too soft beside the others', () => {
-  assert.deepEqual(failing(sounds, 'loudness', (lufs) => lufs > -27.5 && lufs < -17.5), []);
-  assert.deepEqual(failing(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95), []);
+  assert.deepEqual(
+    failing(sounds, 'loudness', (lufs) => lufs > -27.5 && lufs < -17.5),
+    [],
+  );
+  assert.deepEqual(
+    failing(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95),
+    [],
+  );
 });
 
 test('what plays once starts at once and ends in silence', () => {
   const single = sounds.filter((sound) => !isEndless(sound));
-  assert.deepEqual(failing(single, 'onset', (seconds) => seconds < 0.09), []);
-  assert.deepEqual(failing(single, 'end', (level) => level < 0.01), []);
-  const taps = single.filter(({ id }) => ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id));
-  assert.deepEqual(failing(taps, 'onset', (seconds) => seconds < 0.01), []);
+  assert.deepEqual(
+    failing(single, 'onset', (seconds) => seconds < 0.09),
+    [],
+  );
+  assert.deepEqual(
+    failing(single, 'end', (level) => level < 0.01),
+    [],
+  );
+  const taps = single.filter(({ id }) =>
+    ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id),
+  );
+  assert.deepEqual(
+    failing(taps, 'onset', (seconds) => seconds < 0.01),
+    [],
+  );
 });
 
 test('endless sounds go round without a seam', () => {
   const endless = sounds.filter(isEndless);
   assert.ok(endless.length > 10);
-  assert.deepEqual(failing(endless, 'seam', (change) => change < 0.3), []);
-  assert.deepEqual(failing(endless, 'jump', (step) => step < 1.2), []);
+  assert.deepEqual(
+    failing(endless, 'seam', (change) => change < 0.3),
+    [],
+  );
+  assert.deepEqual(
+    failing(endless, 'jump', (step) => step < 1.2),
+    [],
+  );
   for (const { id, seconds, loop } of sounds) {
     if (loop) assert.ok(Math.abs(seconds - loop.length - 2 * loop.start) < 1e-4, `${id} lasts ${seconds} s`);
   }
@@ -119,6 +150,9 @@ test('endless sounds go round without a seam', () => {
 
 test('the same source gives the same bytes', async () => {
   for (const { id } of await makeFamily('effects/crafts', join(folder, 'again'))) {
-    assert.ok((await readFile(join(folder, 'again', `${id}.mp3`))).equals(await readFile(join(folder, 'sounds', `${id}.mp3`))), id);
+    assert.ok(
+      (await readFile(join(folder, 'again', `${id}.mp3`))).equals(await readFile(join(folder, 'sounds', `${id}.mp3`))),
+      id,
+    );
   }
 });

@@ -12,7 +12,8 @@ export type Partial = [hertz: number, level: number, milliseconds: number];
 export function ping(partials: Partial[], seconds = 0.3): Signal {
   const out = draw(seconds, (time) => {
     let sum = 0;
-    for (const [hertz, level, decay] of partials) sum += level * Math.sin(2 * Math.PI * hertz * time) * Math.exp((-time * 1000) / decay);
+    for (const [hertz, level, decay] of partials)
+      sum += level * Math.sin(2 * Math.PI * hertz * time) * Math.exp((-time * 1000) / decay);
     return sum * Math.min(1, time / 0.0006);
   });
   return fade(out, 0, 0.01);
@@ -68,7 +69,10 @@ export function creak(seconds: number, jerks: Curve, seed = 4): Signal {
   }
   const out = silence(seconds);
   const board = [[430, 12], [980, 12.6], [1730, 12.6], [2650, 7.2]];
-  for (const [hertz, level] of board) addInto(out, bandpass(slips, (time) => hertz * (1 + (0.12 * time) / seconds), 14), 0, level);
+  for (const [hertz, level] of board) {
+    const bending = (time: number) => hertz * (1 + (0.12 * time) / seconds);
+    addInto(out, bandpass(slips, bending, 14), 0, level);
+  }
   return normalise(out);
 }
 

@@ -2,43 +2,62 @@ import { bandpass } from '../engine/filter.ts';
 import { white } from '../engine/noise.ts';
 import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
-import { ease, hill } from '../engine/shape.ts';
-import { addInto, gain, round, scene, type Signal, silence } from '../engine/signal.ts';
+import { hill, line, strike } from '../engine/shape.ts';
+import { addInto, gain, round, scene, type Signal } from '../engine/signal.ts';
 import { latch, ping, puff, thud, tone } from './blocks.ts';
 
 /** The blades rub, then meet. */
 function snip(seed: number): Signal {
-  const rubbing = (time: number) => ease(time / 0.03) * ease((0.17 - time) / 0.02) * (0.55 + 0.45 * Math.abs(Math.sin(2 * Math.PI * (70 + 500 * time) * time)));
-  const blades = gain(bandpass(white(0.17, random(seed)), (time) => 2000 + 13000 * time, 1.4), rubbing);
-  const meet = ping([[2350, 0.5, 22], [3870, 0.4, 14], [6100, 0.15, 8], [1240, 0.5, 9]], 0.18);
-  return scene(0.4, [0, blades, 0.6], [0.165, meet], [0.164, puff({ from: 1200, to: 6000, decay: 0.004, seed }), 0.8]);
+  const closing = line({ 0: 0, 0.03: 1, 0.15: 1, 0.17: 0 });
+  const teeth = (time: number) => 0.55 + 0.45 * Math.abs(Math.sin(2 * Math.PI * (70 + 500 * time) * time));
+  const air = bandpass(white(0.17, random(seed)), (time) => 2000 + 13000 * time, 1.4);
+  const blades = gain(air, (time) => closing(time) * teeth(time));
+  const steel = ping([[2350, 0.5, 22], [3870, 0.4, 14], [6100, 0.15, 8], [1240, 0.5, 9]], 0.18);
+  return scene(0.4, [0, blades, 0.6], [0.165, steel], [0.164, puff({ from: 1200, to: 6000, decay: 0.004, seed }), 0.8]);
 }
 
 export const sounds: Sounds = {
   // The blades close five frames after the sound starts, and are open again after ten.
   CutSound: loop(() => round(0.84, [0, snip(1)], [0.42, snip(2), 0.9]), { loudness: -20 }),
 
-  StaplerSound: refrain(() => {
-    const crunch = scene(0.3, [0, thud(170, 0.022)], [0, ping([[1480, 0.5, 12], [2350, 0.45, 16], [3810, 0.3, 9], [5200, 0.15, 6]], 0.15), 0.9], [0, puff({ from: 700, to: 7000, decay: 0.006, seed: 6 })]);
-    return scene(0.8, [0, latch(5), 0.3], [0.05, crunch], [0.22, latch(7), 0.4]);
-  }),
+  StaplerSound: refrain(
+    () => {
+      const staple = ping([[1480, 0.5, 12], [2350, 0.45, 16], [3810, 0.3, 9], [5200, 0.15, 6]], 0.15);
+      const paper = puff({ from: 700, to: 7000, decay: 0.006 });
+      return scene(
+        0.8,
+        [0, latch(5), 0.3],
+        [0.05, thud(170, 0.022)],
+        [0.05, staple, 0.9],
+        [0.05, paper],
+        [0.22, latch(7), 0.4],
+      );
+    },
+    { loudness: -20 },
+  ),
 
   // Squeezed out, and "plop".
   GlueDrop: once(() => {
-    const squeeze = tone(0.2, (time) => 260 + 5 * 260 * (time / 0.2) ** 2 * 0.7, hill(0.2, 0.7), [0.2]);
-    return scene(0.5, [0, squeeze, 0.8], [0.21, tone(0.2, (time) => 420 + 500 * (1 - Math.exp(-time / 0.02)), (time) => Math.exp(-time / 0.035) * Math.min(1, time / 0.002), [0.2])], [0.21, thud(190, 0.03), 0.4]);
+    const squeeze = tone(0.2, (time) => 260 + 910 * (time / 0.2) ** 2, hill(0.2, 0.7), [0.2]);
+    const plop = tone(0.2, (time) => 920 - 500 * Math.exp(-time / 0.02), strike(0.035, 0.002), [0.2]);
+    return scene(0.5, [0, squeeze, 0.8], [0.21, plop], [0.21, thud(190, 0.03), 0.4]);
   }),
 
   // The paper cup crackles, gives way and lies flat.
   PressPaper: once(() => {
     const chance = random(140);
-    const out = silence(0.95);
+    const flat = puff({ from: 300, to: 3000, attack: 0.005, decay: 0.03 });
+    const out = scene(0.95, [0.66, thud(130, 0.05), 0.9], [0.66, flat, 0.7]);
     for (let k = 0; k < 46; k++) {
-      const at = 0.62 * Math.pow(k / 46, 1.1) + between(chance, 0, 0.02);
-      const crackle = puff({ from: between(chance, 900, 2600), to: between(chance, 4000, 7500), decay: between(chance, 0.002, 0.009), seed: 150 + k });
-      addInto(out, crackle, at, between(chance, 0.1, 0.7) * (0.6 + 0.6 * at));
+      const crackle = puff({
+        from: between(chance, 900, 2600),
+        to: between(chance, 4000, 7500),
+        decay: between(chance, 0.002, 0.009),
+        seed: k,
+      });
+      const part = k / 46;
+      addInto(out, crackle, 0.62 * part + between(chance, 0, 0.02), between(chance, 0.1, 0.7) * (0.6 + 0.4 * part));
     }
-    addInto(out, thud(130, 0.05), 0.66, 0.9);
-    return addInto(out, puff({ from: 300, to: 3000, attack: 0.005, decay: 0.03, seed: 141 }), 0.66, 0.7);
+    return out;
   }),
 };

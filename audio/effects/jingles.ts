@@ -9,24 +9,29 @@ const conga = (hertz: number): Signal => {
   return scene(0.35, [0, ping(skin, 0.35)], [0, puff({ from: 700, to: 4000, decay: 0.004 }), 0.4]);
 };
 
-const tambourine = (seed: number): Signal => {
-  const jingles: Partial[] = [[5200, 0.3, 40], [6700, 0.25, 50], [8300, 0.15, 30]];
-  return scene(0.3, [0, ping(jingles, 0.3), 0.5], [0, puff({ from: 4500, to: 10000, attack: 0.004, decay: 0.025, seed }), 0.8]);
-};
+const tambourine = scene(
+  0.3,
+  [0, ping([[5200, 0.3, 40], [6700, 0.25, 50], [8300, 0.15, 30]]), 0.4],
+  [0, puff({ from: 4500, to: 10000, attack: 0.004, decay: 0.025 }), 0.6],
+);
+
+const LEVELS: Record<string, number> = { '.': 0, o: 0.5, x: 0.8, X: 1 };
 
 export const sounds: Sounds = {
   // Four beats of drums, one for each turn of the dance. No notes, since some tune always plays beside it.
-  DanceSound: refrain(() => {
-    const beat = 10 / 24;
-    const out = silence(4 * beat);
-    const low = conga(165);
-    const high = conga(248);
-    for (const [at, drum, level] of [[0, low, 1], [0.75, high, 0.6], [1, high, 0.9], [1.5, low, 0.8], [2, low, 1], [2.5, high, 0.7], [2.75, high, 0.6], [3, high, 1], [3.5, low, 0.7]] as const) {
-      addInto(out, drum, at * beat, level);
-    }
-    for (let k = 0; k < 8; k++) addInto(out, tambourine(k), k * (beat / 2), k % 2 ? 0.55 : 0.3);
-    return addInto(out, thud(90, 0.05), 0, 0.6);
-  }, { loudness: -20 }),
+  DanceSound: refrain(
+    () => {
+      const out = silence(40 / 24);
+      const drum = (sound: Signal, rhythm: string) =>
+        [...rhythm].forEach((hit, k) => addInto(out, sound, (k * 2.5) / 24, LEVELS[hit]));
+      drum(thud(90, 0.05), 'x.......o.......');
+      drum(conga(165), 'X.....x.X.....x.');
+      drum(conga(248), '...ox.....xoX...');
+      drum(tambourine, 'o.x.o.x.o.x.o.x.');
+      return out;
+    },
+    { loudness: -20 },
+  ),
 
   LevelUpSound: once(() => {
     const run = chime('marimba', 'c5 e5 g5 c6 . g5 c6 e6', 0.11, 1);

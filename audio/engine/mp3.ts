@@ -11,7 +11,12 @@ let encoder: ReturnType<typeof createMp3Encoder> | undefined;
 export async function encodeMp3(channels: Signal[], kilobits: number): Promise<Uint8Array> {
   const lame = await (encoder ??= createMp3Encoder());
   // Left to itself the encoder would lower the sample rate at low bitrates.
-  const settings = { sampleRate: SAMPLE_RATE, outputSampleRate: SAMPLE_RATE, channels: channels.length, bitrate: kilobits };
+  const settings = {
+    sampleRate: SAMPLE_RATE,
+    outputSampleRate: SAMPLE_RATE,
+    channels: channels.length,
+    bitrate: kilobits,
+  };
   lame.configure(settings as unknown as Parameters<typeof lame.configure>[0]);
 
   const chunks: Uint8Array[] = [];

@@ -22,13 +22,28 @@ type Render = Recipe['render'];
 type Options = Partial<Pick<Recipe, 'loudness' | 'kilobits'>>;
 
 /** Plays through: starts at once and ends in silence. */
-export const once = (render: Render, options: Options = {}): Recipe => ({ render, kind: 'once', loudness: -18, kilobits: 64, ...options });
+export const once = (render: Render, options: Options = {}): Recipe => ({
+  render,
+  kind: 'once',
+  loudness: -18,
+  kilobits: 64,
+  ...options,
+});
 
 /** Never pauses: its end flows into its start, as rain does. */
-export const loop = (render: Render, options: Options = {}): Recipe => ({ render, kind: 'loop', loudness: -20, kilobits: 96, ...options });
+export const loop = (render: Render, options: Options = {}): Recipe => ({
+  render,
+  kind: 'loop',
+  loudness: -20,
+  kilobits: 96,
+  ...options,
+});
 
 /** Starts at once and ends in silence, and may also be repeated, as a laugh may. */
-export const refrain = (render: Render, options: Options = {}): Recipe => ({ ...once(render, options), kind: 'refrain' });
+export const refrain = (render: Render, options: Options = {}): Recipe => ({
+  ...once(render, options),
+  kind: 'refrain',
+});
 
 /** Seconds of a loop's own end and start around it, so that any decoder's cut falls outside. */
 const LAP = 0.1;
@@ -36,18 +51,18 @@ const LAP = 0.1;
 /** Runs a recipe and brings the sound into the form that players need. */
 export async function prepare(recipe: Recipe): Promise<{ channels: Signal[]; loop?: Loop }> {
   const made = await recipe.render();
-  let channels = Array.isArray(made) ? made : [made];
+  const channels = Array.isArray(made) ? made : [made];
   const length = channels[0].length / SAMPLE_RATE;
+  const soften = (signal: Signal) => fade(signal, 0.001, 0.03);
 
-  if (recipe.kind === 'loop') {
-    channels = level(channels, recipe.loudness).map(withLap);
-    return { channels, loop: { start: LAP, length } };
+  switch (recipe.kind) {
+    case 'loop':
+      return { channels: level(channels, recipe.loudness).map(withLap), loop: { start: LAP, length } };
+    case 'refrain':
+      return { channels: level(channels.map(soften), recipe.loudness), loop: { start: 0, length } };
+    case 'once':
+      return { channels: level(trim(channels).map(soften), recipe.loudness) };
   }
-  if (recipe.kind === 'refrain') {
-    channels = level(channels.map((c) => fade(c, 0.001, 0.03)), recipe.loudness);
-    return { channels, loop: { start: 0, length } };
-  }
-  return { channels: level(trim(channels).map((c) => fade(c, 0.001, 0.03)), recipe.loudness) };
 }
 
 const withLap = (signal: Signal): Signal => {
@@ -65,4 +80,3 @@ function trim(channels: Signal[]): Signal[] {
   while (end > first && !isHeard(end - 1, 0.001)) end--;
   return channels.map((c) => c.slice(Math.max(0, first - samplesIn(0.002)), end + samplesIn(0.03)));
 }
-

@@ -51,5 +51,4 @@ export function inRoom(signal: Signal, room: Room, tail = room.ring): Signal {
 }
 
 /** For loops: the second of two rounds, which already carries the first one's echo. */
-export const loopInRoom = (loop: Signal, room: Room): Signal =>
-  inRoom(join(loop, loop), room, 0).slice(loop.length);
+export const loopInRoom = (loop: Signal, room: Room): Signal => inRoom(join(loop, loop), room, 0).slice(loop.length);

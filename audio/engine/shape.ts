@@ -1,14 +1,23 @@
-/** A line through [time, value] points, level before the first and after the last. */
-export type Points = readonly (readonly [time: number, value: number])[];
+/** Values at their times, in order. */
+export type Points<Value = number> = readonly (readonly [time: number, value: Value])[];
 
-export function line(points: Points): (time: number) => number {
-  return follow(points, (from, to, part) => from + (to - from) * part);
-}
+/** The same drawn in short: { 0: 350, 0.25: 1900, 0.4: 800 } */
+export type Sketch<Value = number> = Record<number, Value>;
+
+/** Spreads a sketch whose times run from 0 to 1 over so many seconds. */
+export const over = <Value>(seconds: number, sketch: Sketch<Value>): Points<Value> =>
+  Object.entries(sketch)
+    .map(([time, value]) => [Number(time) * seconds, value] as const)
+    .sort(([a], [b]) => a - b); // objects put whole numbers first
+
+type Shape = Points | Sketch;
+const pointsOf = (shape: Shape): Points => (Array.isArray(shape) ? (shape as Points) : over(1, shape as Sketch));
+
+/** A line through points, level before the first and after the last. */
+export const line = (shape: Shape) => follow(pointsOf(shape), (from, to, part) => from + (to - from) * part);
 
 /** The same for pitches and frequencies, which the ear hears by ratio. */
-export function glide(points: Points): (time: number) => number {
-  return follow(points, (from, to, part) => from * Math.pow(to / from, part));
-}
+export const glide = (shape: Shape) => follow(pointsOf(shape), (from, to, part) => from * Math.pow(to / from, part));
 
 function follow(points: Points, between: (from: number, to: number, part: number) => number) {
   let next = 1;
@@ -33,9 +42,13 @@ export function ease(part: number): number {
 }
 
 /** A hill over the given length: 0 at both ends, 1 in the middle. */
-export const hill = (seconds: number, steepness = 1) => (time: number) =>
-  Math.pow(Math.sin(Math.PI * clamp(time / seconds)), steepness);
+export const hill =
+  (seconds: number, steepness = 1) =>
+  (time: number) =>
+    Math.pow(Math.sin(Math.PI * clamp(time / seconds)), steepness);
 
 /** A strike: a short attack, then a fall to about a third every `decay` seconds. */
-export const strike = (decay: number, attack = 0.001) => (time: number) =>
-  Math.min(1, time / attack) * Math.exp(-Math.max(0, time - attack) / decay);
+export const strike =
+  (decay: number, attack = 0.001) =>
+  (time: number) =>
+    Math.min(1, time / attack) * Math.exp(-Math.max(0, time - attack) / decay);

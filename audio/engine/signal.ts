@@ -16,9 +16,7 @@ export function draw(seconds: number, value: (time: number) => number): Signal {
 
 /** Multiplies by a number, or by an envelope over time. */
 export function gain(signal: Signal, level: number | ((time: number) => number)): Signal {
-  return typeof level === 'number'
-    ? signal.map((v) => v * level)
-    : signal.map((v, i) => v * level(i / SAMPLE_RATE));
+  return typeof level === 'number' ? signal.map((v) => v * level) : signal.map((v, i) => v * level(i / SAMPLE_RATE));
 }
 
 export function peakOf(signal: Signal): number {
@@ -74,8 +72,7 @@ export function round(seconds: number, ...events: Event[]): Signal {
 }
 
 /** Soft overdrive: fills out rough voices. */
-export const drive = (signal: Signal, amount: number) =>
-  signal.map((v) => Math.tanh(v * amount) / Math.tanh(amount));
+export const drive = (signal: Signal, amount: number) => signal.map((v) => Math.tanh(v * amount) / Math.tanh(amount));
 
 export function fade(signal: Signal, fadeIn: number, fadeOut: number): Signal {
   const out = signal.slice();

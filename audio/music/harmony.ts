@@ -33,7 +33,11 @@ export function chord(name: string): Chord {
 }
 
 /** "C Am Dm,G7 C": one word a bar, with a comma where the bar has two chords. */
-export const chart = (text: string): Chord[][] => text.trim().split(/\s+/).map((bar) => bar.split(',').map(chord));
+export const chart = (text: string): Chord[][] =>
+  text
+    .trim()
+    .split(/\s+/)
+    .map((bar) => bar.split(',').map(chord));
 
 /** The note of this name (0 is C) that lies nearest to another. */
 export function nearest(name: number, to: number): number {

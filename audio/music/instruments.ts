@@ -21,7 +21,6 @@ export const INSTRUMENTS = {
   trumpet: { program: 56, loudness: -25 },
   trombone: { program: 57, loudness: -21 },
   tuba: { program: 58, loudness: -21 },
-  mutedTrumpet: { program: 59, loudness: -25 },
   horn: { program: 60, loudness: -25 },
   oboe: { program: 68, loudness: -24 },
   bassoon: { program: 70, loudness: -26 },

@@ -35,7 +35,8 @@ export function midiFile(channels: Channel[], beatsPerMinute: number, beats: num
   for (const { number, program, volume, pan, reverb, notes } of channels) {
     const set = (...bytes: number[]) => events.push({ tick: 0, order: 1, bytes });
     set(0xc0 | number, program);
-    for (const [control, value] of [[VOLUME, volume], [PAN, pan], [REVERB, reverb], [CHORUS, 0]]) set(0xb0 | number, control, value);
+    for (const [control, value] of [[VOLUME, volume], [PAN, pan], [REVERB, reverb], [CHORUS, 0]])
+      set(0xb0 | number, control, value);
     for (const note of notes) {
       const start = Math.round(note.beat * TICKS);
       const end = Math.max(start + 10, Math.round((note.beat + note.beats) * TICKS));
@@ -54,7 +55,19 @@ export function midiFile(channels: Channel[], beatsPerMinute: number, beats: num
     track.push(...variableLength(event.tick - now), ...event.bytes);
     now = event.tick;
   }
-  return Uint8Array.from([...text('MThd'), ...word(6), 0, 0, 0, 1, TICKS >> 8, TICKS & 255, ...text('MTrk'), ...word(track.length), ...track]);
+  return Uint8Array.from([
+    ...text('MThd'),
+    ...word(6),
+    0,
+    0,
+    0,
+    1,
+    TICKS >> 8,
+    TICKS & 255,
+    ...text('MTrk'),
+    ...word(track.length),
+    ...track,
+  ]);
 }
 
 const text = (letters: string) => [...letters].map((letter) => letter.charCodeAt(0));

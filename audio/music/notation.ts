@@ -31,7 +31,8 @@ export function melody(text: string, beatsPerBar: number): Note[] {
       }
       beat += beats;
     }
-    if (Math.abs(beat - start - beatsPerBar) > 1e-6) throw new Error(`bar ${index + 1} has ${beat - start} beats: ${bar.trim()}`);
+    if (Math.abs(beat - start - beatsPerBar) > 1e-6)
+      throw new Error(`bar ${index + 1} has ${beat - start} beats: ${bar.trim()}`);
   });
   return notes;
 }

@@ -28,7 +28,10 @@ export interface Tune<Band extends string = string> {
 }
 
 /** A tune that goes round without a gap. */
-export const music = <Band extends string>(tune: Tune<Band>): Recipe & { tune: Tune } => ({ ...loop(() => play(tune as Tune)), tune: tune as Tune });
+export const music = <Band extends string>(tune: Tune<Band>): Recipe & { tune: Tune } => ({
+  ...loop(() => play(tune as Tune)),
+  tune: tune as Tune,
+});
 
 export async function play(tune: Tune): Promise<Signal[]> {
   const { notes, beats } = score(tune);
@@ -37,7 +40,9 @@ export async function play(tune: Tune): Promise<Signal[]> {
   if (Math.abs(Math.round(seconds * 300) - seconds * 300) > 1e-6) throw new Error(`${seconds} s do not loop cleanly`);
 
   const twice = (part: Note[]) => [...part, ...part.map((note) => ({ ...note, beat: note.beat + beats }))];
-  const channels = Object.entries(tune.band).map(([name, player], index) => seat(player, index, twice(notes[name]), tune.echo ?? 40));
+  const channels = Object.entries(tune.band).map(([name, player], index) =>
+    seat(player, index, twice(notes[name]), tune.echo ?? 40),
+  );
   const both = await perform(midiFile(channels, tune.beatsPerMinute, beats * 2), seconds * 2);
   // The second round starts with the echo of the first, as it should when the tune goes on.
   return both.map((side) => side.slice(side.length / 2));
@@ -52,7 +57,8 @@ export function score(tune: Tune): { notes: Record<string, Note[]>; beats: numbe
     const length = bars.length * tune.beatsPerBar;
     for (const [name, part] of Object.entries(parts)) {
       const played = typeof part === 'string' ? melody(part, tune.beatsPerBar) : part!(bars, tune.beatsPerBar);
-      if (played.some((note) => note.beat >= length)) throw new Error(`${name} plays more than the ${bars.length} bars of its section`);
+      if (played.some((note) => note.beat >= length))
+        throw new Error(`${name} plays more than the ${bars.length} bars of its section`);
       notes[name].push(...played.map((note) => swung({ ...note, beat: note.beat + start }, tune.swing ?? 0.5)));
     }
     start += length;
@@ -84,5 +90,12 @@ function seat({ plays, level, side = 0 }: Player, index: number, notes: Note[], 
   }
   const { program, loudness } = INSTRUMENTS[plays as InstrumentName];
   const volume = Math.round(127 * ratio(level - 41 - loudness));
-  return { number: index < DRUM_CHANNEL ? index : index + 1, program, volume: Math.min(127, volume), pan, reverb, notes };
+  return {
+    number: index < DRUM_CHANNEL ? index : index + 1,
+    program,
+    volume: Math.min(127, volume),
+    pan,
+    reverb,
+    notes,
+  };
 }

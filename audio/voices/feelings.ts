@@ -1,5 +1,5 @@
 import { between, random } from '../engine/random.ts';
-import { type Points } from '../engine/shape.ts';
+import { over, type Points } from '../engine/shape.ts';
 import { gain, join, type Signal, silence } from '../engine/signal.ts';
 import { type Speaker } from './speaker.ts';
 import { say } from './speech.ts';
@@ -44,7 +44,13 @@ export function laugh(speaker: Speaker, options: Laugh): Signal {
     const tone = time + slot * 0.36;
     const end = time + slot;
 
-    breath.push([time, 0], [time + 0.02, 0.8 * loud], [tone - 0.01, 0.64 * loud], [tone + 0.03, 0.12 * loud], [end - 0.01, 0]);
+    breath.push(
+      [time, 0],
+      [time + 0.02, 0.8 * loud],
+      [tone - 0.01, 0.64 * loud],
+      [tone + 0.03, 0.12 * loud],
+      [end - 0.01, 0],
+    );
     voice.push([tone - slot * 0.09, 0], [tone + 0.02, loud], [tone + slot * 0.22, loud * 0.85], [end - slot * 0.07, 0]);
     pitch.push([tone - slot * 0.1, hertz * 0.95], [tone + 0.03, hertz * 1.12], [end - slot * 0.08, hertz * 0.78]);
     mouth.push([time, vowel], [tone + 0.05, vowel], [end - slot * 0.1, speaker.tract.ə]);
@@ -59,10 +65,10 @@ export function gasp(speaker: Speaker, seconds: number, pitch = 1.6): Signal {
   const hertz = speaker.pitch * pitch;
   return sound({
     seconds,
-    pitch: [[0, hertz * 0.85], [seconds * 0.7, hertz * 1.15], [seconds, hertz]],
-    voice: [[0, 0], [seconds * 0.3, 0.1], [seconds * 0.75, 0.16], [seconds, 0]],
-    breath: [[0, 0], [seconds * 0.55, 0.75], [seconds, 0]],
-    mouth: [[0, speaker.tract.ə], [seconds, speaker.tract.e]],
+    pitch: over(seconds, { 0: hertz * 0.85, 0.7: hertz * 1.15, 1: hertz }),
+    voice: over(seconds, { 0: 0, 0.3: 0.1, 0.75: 0.16, 1: 0 }),
+    breath: over(seconds, { 0: 0, 0.55: 0.75, 1: 0 }),
+    mouth: over(seconds, { 0: speaker.tract.ə, 1: speaker.tract.e }),
     timbre: { ...speaker.timbre, open: 0.8, bright: 3500 },
     seed: 5,
   });
@@ -84,10 +90,10 @@ export function wail(speaker: Speaker, seconds: number, pitch = 1.3, seed = 4): 
   const { a, e, â, ə } = speaker.tract;
   return sound({
     seconds,
-    pitch: [[0, hertz * 0.75], [0.12, hertz * 1.1], [seconds * 0.5, hertz * 1.2], [seconds * 0.85, hertz * 0.98], [seconds, hertz * 0.7]],
-    voice: [[0, 0], [0.06, 0.9], [seconds * 0.7, 1], [seconds, 0]],
-    breath: [[0, 0.1], [seconds * 0.8, 0.1], [seconds, 0]],
-    mouth: [[0, e], [0.12, â], [seconds * 0.8, a], [seconds, ə]],
+    pitch: over(seconds, { 0: hertz * 0.75, 0.12: hertz * 1.1, 0.5: hertz * 1.2, 0.85: hertz, 1: hertz * 0.7 }),
+    voice: over(seconds, { 0: 0, 0.06: 0.9, 0.7: 1, 1: 0 }),
+    breath: over(seconds, { 0: 0.1, 0.8: 0.1, 1: 0 }),
+    mouth: over(seconds, { 0: e, 0.12: â, 0.8: a, 1: ə }),
     timbre: { ...speaker.timbre, rough: speaker.timbre.rough + 0.1, unsteady: 0.02, open: 0.55, bright: 8500 },
     tremble: { rate: 7, depth: 0.03, after: 0.15 },
     seed,

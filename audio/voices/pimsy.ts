@@ -1,8 +1,8 @@
 import { gulp, puff } from '../effects/blocks.ts';
 import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
-import { ROOMS, inRoom } from '../engine/room.ts';
-import { addInto, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
+import { inRoom, ROOMS } from '../engine/room.ts';
+import { addInto, type Event, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
 import { gasp, laugh, sob, wail } from './feelings.ts';
 import { pimsy } from './speaker.ts';
 import { type Mood, MOODS, say } from './speech.ts';
@@ -25,7 +25,10 @@ export const sounds: Sounds = {
   PimsyCatch: pimsySays('hâ+5! hi+9!', { faster: 1.25 }),
 
   // "I am Peacock, national bird of India"
-  PimsyDiag: pimsySays('ya+2 ma+4 bi:+6 go:+1,, na:+3 do+1 na+2 be:+4 do+1 i+5 di:+3 ya:-1!', { ...proud, faster: 0.8 }),
+  PimsyDiag: pimsySays('ya+2 ma+4 bi:+6 go:+1,, na:+3 do+1 na+2 be:+4 do+1 i+5 di:+3 ya:-1!', {
+    ...proud,
+    faster: 0.8,
+  }),
 
   // Three cheers, one with each of her jumps.
   HurraySound: once(() => {
@@ -34,43 +37,70 @@ export const sounds: Sounds = {
   }),
 
   TalkSound: refrain(() => {
-    const chatter = ['ba+2 ba+4 de+6 gu+1 ma:', 'wa:+5 di+3 da!', 'ne+2 mi+5 bo+3 da+1 ye:+6?', 'ga+3 bu+1 ga+4 me:+2 do!', 'ya+6 na+4 bi+5 ba::+1!'];
+    const chatter = [
+      'ba+2 ba+4 de+6 gu+1 ma:',
+      'wa:+5 di+3 da!',
+      'ne+2 mi+5 bo+3 da+1 ye:+6?',
+      'ga+3 bu+1 ga+4 me:+2 do!',
+      'ya+6 na+4 bi+5 ba::+1!',
+    ];
     return join(...chatter.flatMap((phrase) => [say(pimsy, phrase, { smile: true }), silence(0.07)]));
   }),
 
   LaughSound: refrain(() =>
-    indoors(join(laugh(pimsy, { count: 6 }), gasp(pimsy, 0.24, 2), laugh(pimsy, { count: 5, pitch: 1.08, fading: 0.86, seed: 8 }))),
+    indoors(
+      join(
+        laugh(pimsy, { count: 6 }),
+        gasp(pimsy, 0.24, 2),
+        laugh(pimsy, { count: 5, pitch: 1.08, fading: 0.86, seed: 8 }),
+      ),
+    ),
   ),
 
   TensedSound: pimsySays('mə+2 ne:+4 ne:+2 e:!', cross),
   ScaredSound: once(() => indoors(join(gasp(pimsy, 0.12, 2), say(pimsy, 'ma+2 ma+4 ma:+1!', scared)))),
-  SobSound: refrain(() => join(sob(pimsy), silence(0.3), sob(pimsy, 'ha:+4 wa+2!', 'hə+3 hə+1 hə hə:-2!'), silence(0.45))),
-  CrySound: refrain(() => join(wail(pimsy, 1), gasp(pimsy, 0.26, 2.1), wail(pimsy, 1.15, 1.36, 5), gasp(pimsy, 0.26, 2.1), wail(pimsy, 0.9, 1.25, 6))),
+  SobSound: refrain(() =>
+    join(sob(pimsy), silence(0.3), sob(pimsy, 'ha:+4 wa+2!', 'hə+3 hə+1 hə hə:-2!'), silence(0.45)),
+  ),
+  CrySound: refrain(() =>
+    join(
+      wail(pimsy, 1),
+      gasp(pimsy, 0.26, 2.1),
+      wail(pimsy, 1.15, 1.36, 5),
+      gasp(pimsy, 0.26, 2.1),
+      wail(pimsy, 0.9, 1.25, 6),
+    ),
+  ),
 
   // Chewing with a contented hum, then a swallow.
   EatSound: refrain(() => {
     const chance = random(130);
-    const out = normalise(say(pimsy, 'ma:: mə::+2 ma:: m::+4 m:+1', { faster: 0.95 }), 0.5);
-    const meal = addInto(silence(2.5), out);
+    const hum = normalise(say(pimsy, 'ma:: mə::+2 ma:: m::+4 m:+1', { faster: 0.95 }), 0.5);
+    const meal = scene(2.5, [0, hum], [1.95, gulp(210), 0.6]);
     for (const bite of [0, 0.36, 0.72, 1.08, 1.44]) {
       for (let crumb = 0; crumb < 9; crumb++) {
-        const crunch = puff({ from: between(chance, 900, 1800), to: 5200, decay: between(chance, 0.004, 0.008), seed: 131 + crumb });
+        const decay = between(chance, 0.004, 0.008);
+        const crunch = puff({ from: between(chance, 900, 1800), to: 5200, decay, seed: crumb });
         addInto(meal, crunch, bite + between(chance, 0, 0.12), between(chance, 0.5, 1.2));
       }
     }
-    return addInto(meal, gulp(210), 1.95, 0.6);
+    return meal;
   }),
 
-  // One gulp with each of her sips, twenty frames apart.
+  // Three sips, twenty frames apart: two gulps and a small sigh each.
   DrinkSound: loop(
-    () =>
-      round(
-        2.5,
-        ...[195, 210, 200].flatMap((hertz, sip) => {
-          const start = (sip * 20) / 24;
-          return [[start + 0.1, gulp(hertz), 0.9], [start + 0.33, gulp(hertz * 1.08), 0.7], [start + 0.55, say(pimsy, 'm:+2', { breathy: 0.4 }), 0.12]] as [number, Signal, number][];
-        }),
-      ),
+    () => {
+      const sigh = say(pimsy, 'm:+2', { breathy: 0.4 });
+      const sips = [195, 210, 200].flatMap((hertz, sip): Event[] => {
+        const start = (sip * 20) / 24;
+        return [
+          [start + 0.1, gulp(hertz), 0.9],
+          [start + 0.33, gulp(hertz * 1.08), 0.7],
+          [start + 0.55, sigh, 0.12],
+        ];
+      });
+      return round(2.5, ...sips);
+    },
     { kilobits: 64 },
   ),
 };

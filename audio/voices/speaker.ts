@@ -13,7 +13,14 @@ export interface Speaker {
   melody: number;
 }
 
-const childlike: Timbre = { open: 0.62, bright: 6500, husky: 0.05, rough: 0, unsteady: 0.018, presence: { from: 3000, amount: 1.6 } };
+const childlike: Timbre = {
+  open: 0.62,
+  bright: 6500,
+  husky: 0.05,
+  rough: 0,
+  unsteady: 0.018,
+  presence: { from: 3000, amount: 1.6 },
+};
 
 /** A toddler: clear, round and eager. */
 export const pimsy: Speaker = { pitch: 340, tract: CHILD, timbre: childlike, pace: 1, melody: 1 };

@@ -69,7 +69,8 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
     pitch.push([isFirst ? time : time + Math.max(closed, 0.07), hertz * 0.96]);
     pitch.push([opened + 0.03 + (end - opened) * 0.35, hertz * 1.05], [end, hertz * syllable.ending]);
 
-    if (consonant && consonant !== 'h') mouth.push([time, phone(consonant as Phone)], [opened, phone(consonant as Phone)]);
+    if (consonant && consonant !== 'h')
+      mouth.push([time, phone(consonant as Phone)], [opened, phone(consonant as Phone)]);
     else mouth.push([time, phone(vowel)]);
     mouth.push([opened + opening, phone(vowel)], [end - 0.015, phone(vowel)]);
 
@@ -80,7 +81,8 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
     voice.push([opened + 0.02, stress], [opened + (end - opened) * 0.5, stress * 0.95], [end - 0.01, lull]);
 
     if (consonant === 'h') breath.push([time, 0], [time + 0.02, 0.7], [opened + 0.02, mood.breathy ?? 0]);
-    else if (consonant && !isHummed) breath.push([opened - 0.004, 0], [opened, 0.9], [opened + 0.014, mood.breathy ?? 0]);
+    else if (consonant && !isHummed)
+      breath.push([opened - 0.004, 0], [opened, 0.9], [opened + 0.014, mood.breathy ?? 0]);
     else breath.push([opened, mood.breathy ?? 0]);
     breath.push([end - 0.01, isLast ? 0 : (mood.breathy ?? 0)]);
 

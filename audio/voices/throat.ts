@@ -29,7 +29,7 @@ export interface Utterance {
   voice: Points;
   /** Loudness of the breath, 0 to 1 */
   breath?: Points;
-  mouth: readonly (readonly [time: number, formants: Formants])[];
+  mouth: Points<Formants>;
   timbre: Timbre;
   /** Trembling: times a second, depth, and when it sets in */
   tremble?: { rate: number; depth: number; after?: number };
@@ -47,7 +47,9 @@ export function sound(utterance: Utterance): Signal {
   const voiceAt = line(utterance.voice);
   const breathAt = line(utterance.breath ?? [[0, 0]]);
   const mouth = resonances(utterance.mouth);
-  const smoothing = [timbre.bright, 14000, 14000].map((hertz) => 1 - Math.exp((-2 * Math.PI * hertz) / SAMPLE_RATE / OVERSAMPLING));
+  const smoothing = [timbre.bright, 14000, 14000].map(
+    (hertz) => 1 - Math.exp((-2 * Math.PI * hertz) / SAMPLE_RATE / OVERSAMPLING),
+  );
   const smoothed = [0, 0, 0];
 
   let phase = 0;

@@ -2,10 +2,20 @@
 export type Formants = readonly [number, number, number, number, number];
 
 export type Phone =
-  | 'a' | 'e' | 'i' | 'o' | 'u'
+  | 'a'
+  | 'e'
+  | 'i'
+  | 'o'
+  | 'u'
   | 'ə' // the sound of a relaxed mouth, as in "the"
   | 'â' // an "a" with a smile
-  | 'm' | 'n' | 'b' | 'd' | 'g' | 'w' | 'y';
+  | 'm'
+  | 'n'
+  | 'b'
+  | 'd'
+  | 'g'
+  | 'w'
+  | 'y';
 
 export type Tract = Record<Phone, Formants>;
 

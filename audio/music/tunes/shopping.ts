@@ -4,7 +4,7 @@ import { music } from '../tune.ts';
 
 const STROLL = 'C Am Dm G7 C A7 Dm,G7 C';
 
-/** Level 1: a swinging stroll past the shop windows. The clarinet asks, the muted trumpet answers. C major. */
+/** Level 1: a swinging stroll past the shop windows. The clarinet asks, the trombone answers. C major. */
 export const sounds: Sounds = {
   IngameSound1: music({
     beatsPerMinute: 120,
@@ -12,7 +12,7 @@ export const sounds: Sounds = {
     swing: 0.64,
     band: {
       clarinet: { plays: 'clarinet', level: 0, side: -0.2 },
-      trumpet: { plays: 'mutedTrumpet', level: -3, side: 0.3 },
+      trombone: { plays: 'trombone', level: -1, side: 0.3 },
       piano: { plays: 'piano', level: -11, side: 0.25 },
       bass: { plays: 'bass', level: -4 },
       snaps: { plays: 'rim', level: -12 },
@@ -23,7 +23,7 @@ export const sounds: Sounds = {
         chords: STROLL,
         clarinet: `e5/8' g5' r e5' g5/4 r | a5/8 g5 e5 c5 e5/4 r | f5/8' a5' r f5' a5/4 r | b5/8 a5 g5 f5 d5/4 r |
                    e5/8' g5' r e5' c6/4 r | a5/8 g5 e5 c#5 e5/4 r | d5/8 f5 a5/4 g5/8 f5 d5 b4 | c5/4' e5/8 g5 c5/4' r`,
-        trumpet: `mp r/1 | r/2 r/4 a4/8 c5 | r/1 | r/2 r/4 g4/8 b4 |
+        trombone: `mp r/1 | r/2 r/4 a4/8 c5 | r/1 | r/2 r/4 g4/8 b4 |
                   r/1 | r/2 r/4 a4/8 c#5 | r/1 | r/2 r/4 g4/4'`,
         piano: chords('.x.x', 62, 0.4),
         bass: bass('1.5.|1.5.|1.5.|1.57'),
@@ -32,8 +32,8 @@ export const sounds: Sounds = {
       },
       {
         chords: 'F F#dim C/G A7 D7 D7 G7 G7',
-        trumpet: `a5/4. c6/8 a5/4 f5 | a5/4. f#5/8 a5/2 | g5/4. e5/8 g5/4 c5 | e5/4 g5 c#5 e5 |
-                  f#5/4. a5/8 f#5/4 d5 | c5/8 d5 f#5 a5 c6/4 a5 | b5/4. g5/8 b5/4 g5 | f5/8 d5 b4 a4 g4/4' r`,
+        trombone: `a4/4. c5/8 a4/4 f4 | a4/4. f#4/8 a4/2 | g4/4. e4/8 g4/4 c4 | e4/4 g4 c#4 e4 |
+                  f#4/4. a4/8 f#4/4 d4 | c4/8 d4 f#4 a4 c5/4 a4 | b4/4. g4/8 b4/4 g4 | f4/8 d4 b3 a3 g3/4' r`,
         clarinet: `p c5/2 a4/2 | c5/2 eb5/2 | e5/2 c5/2 | c#5/2 a4/2 |
                    d5/2 a4/2 | f#4/2 a4/2 | g4/2 b4/2 | r/1`,
         piano: chords('x..x..x.|..x..x..', 62, 0.5),
@@ -45,7 +45,7 @@ export const sounds: Sounds = {
         chords: STROLL,
         clarinet: `e5/8' g5' r e5' g5/4 r | a5/8 g5 e5 c5 e5/4 r | f5/8' a5' r f5' a5/4 r | b5/8 a5 g5 f5 d5/4 r |
                    e5/8' g5' r e5' c6/4 b5/8 bb5 | a5/4 g5/8 e5 c#5/4 e5 | f5/8 a5 d5/4 b4/8 d5 g5 b4 | c5/4' g5/8 e5 c5/4' r`,
-        trumpet: `p g4/4' r c5/4' r | c5/4' r a4/4' r | a4/4' r d5/4' r | d5/4' r b4/4' g4/8 b4 |
+        trombone: `p g4/4' r c5/4' r | c5/4' r a4/4' r | a4/4' r d5/4' r | d5/4' r b4/4' g4/8 b4 |
                   c5/4' r e5/4' r | c#5/4' r a4/4' r | a4/4' r g4/4' r | e4/4' r g4/4' r`,
         piano: chords('.x.x|.x.xx...', 62, 0.4),
         bass: bass('1.5.|1.5.|1.5.|1.57'),
