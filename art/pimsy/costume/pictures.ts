@@ -62,7 +62,7 @@ cut(looseHair, { _329: { at: upright('_329') } });
 cut(sideBand, { _373: { at: upright('_373') } });
 cut(gown, { _375: { at: placed(SIDE, '_375') } });
 cut(leg, { _376: { show: ['shin'], at: [COSTUME_SIDE.parts.shinFar, ...placed('B_leg2copy', '_376')] } });
-single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 55, 0, 3.3) });
+single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 58, 0, 3) });
 
 /** From behind, and turned away. */
 const BACK = 'bodyBabybacknormal1copy3';

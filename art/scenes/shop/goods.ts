@@ -63,23 +63,26 @@ export function tulle(ink: Ink) {
   );
 }
 /* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
-export function foldedTop(ink: Ink) {
-  const c = ['#9db4ff', '#5c78f2', '#3a4fcf', '#232a8a'];
+export /** Folded so that neck and sleeves show; below lies the doubled hem. */
+function foldedTop(ink: Ink) {
+  const blue = ['#9db4ff', '#5c78f2', '#3a4fcf'];
+  const edge = '#232a8a';
+  const sleeve = (side: number) => {
+    const at = (points: readonly [number, number][]) => points.map(([x, y]): [number, number] => [70.5 + side * x, y]);
+    return ink.soft(smooth(at([[34, 9], [56, 15], [67, 34], [65, 45], [50, 49], [38, 42]])),
+      { fill: ink.linear(0, 9, 0, 49, ['#b4c6ff', '#6c87f6', '#3f55d6']), edge, ew: 7, eb: 3, eo: .5 }) +
+      `<path d="${taper(at([[66, 38], [62, 45.5], [49, 48]]), () => 4, 12)}" fill="#ffd86a"/>`;
+  };
   return (
+    ink.soft(smooth([[22, 50], [70, 46], [119, 50], [122, 62], [113, 70], [70, 72], [28, 70], [19, 62]]), { fill: ink.linear(0, 46, 0, 72, ['#3a4fcf', '#2b3bb0']), edge, ew: 5, eb: 2, eo: .6 }) +
+    sleeve(-1) + sleeve(1) +
     ink.soft(
-      smooth([[8, 26], [20, 12], [70, 7], [121, 12], [133, 26], [136, 50], [126, 64], [70, 69], [15, 64], [5, 50]]),
-      { fill: ink.linear(0, 7, 0, 69, c.slice(0, 3)), edge: c[3], ew: 10, eb: 4, eo: .5 },
-      `<path d="${taper([[2, 46], [70, 54], [139, 46]], () => 4, 14)}" fill="${c[3]}" opacity=".35"/><path d="${taper(
-        [[14, 34], [70, 42], [127, 34]],
-        lens(4),
-        14,
-      )}" fill="#c7d4ff" opacity=".6"/>`,
+      smooth([[34, 9], [50, 5], [70, 12], [91, 5], [107, 9], [115, 30], [119, 55], [110, 62], [70, 65], [31, 62], [22, 55], [26, 30]]),
+      { fill: ink.linear(0, 5, 0, 65, blue), edge, ew: 9, eb: 3.6, eo: .5 },
+      `<path d="${taper([[33, 46], [70, 52], [108, 46]], lens(4), 14)}" fill="#c7d4ff" opacity=".55"/>`,
     ) +
-    ink.soft(
-      smooth([[46, 13], [70, 9], [95, 13], [84, 26], [70, 30], [56, 26]]),
-      { fill: ink.linear(0, 9, 0, 30, ['#2a2f96', '#4456d0']), edge: '#171c66', ew: 4, eb: 1.8, eo: .5 },
-    ) +
-    `<path d="${taper([[46, 13], [56, 26], [70, 30], [84, 26], [95, 13]], () => 4, 20)}" fill="#ffd86a"/>`
+    ink.soft(smooth([[48, 6], [70, 3], [93, 6], [85, 20], [70, 27], [56, 20]]), { fill: ink.linear(0, 3, 0, 27, ['#1f2480', '#3a48bd']), edge: '#171c66', ew: 4, eb: 1.8, eo: .5 }) +
+    `<path d="${taper([[48, 6], [56, 20], [70, 27], [85, 20], [93, 6]], () => 4.4, 20)}" fill="#ffd86a"/>`
   );
 }
 /* ---------- shopping bag: back 167 x 179, front 128 x 142, handle 64 x 87 ---------- */

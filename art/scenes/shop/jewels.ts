@@ -23,7 +23,7 @@ const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): 
 export function peacockNecklace(ink: Ink): string {
   const points: Point[] = [[16, 12], [30, 44], [52, 66], [76, 74], [100, 66], [122, 44], [136, 12]];
   const shadow = shape(taper(points, () => 11, 30) + ellipse(76, 74, 17) + ellipse(54, 74, 12) + ellipse(98, 74, 12), '#4b1f86', .4, ink.blur(2.6));
-  return group(shadow, 'translate(3 6)') + chain(ink, points, 7) +
+  return group(shadow, 'translate(2 2)') + chain(ink, points, 7) +
     [23, 129].map((x) => bead(ink, x, 32, 8, VIOLET)).join('') + [40, 112].map((x) => bead(ink, x, 57, 9, TURQUOISE)).join('') +
     featherEye(ink, 55, 74, 10, .95) + featherEye(ink, 97, 74, -10, .95) + featherEye(ink, 76, 76, 0, 1.4);
 }

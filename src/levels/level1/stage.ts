@@ -64,7 +64,7 @@ const counter = [
   place('_140', 180.4, 355.6),
 ];
 
-const standShadow = { shadow: { colour: '#000', x: 1, y: 1, blur: 2 } };
+const standShadow = { shadow: { colour: 'rgba(0,0,0,0.4)', x: 1, y: 1, blur: 2 } };
 const standFoot = { mirror: true, filter: { saturation: 23, hue: -136, box: [-116, -52, 216, 108] } } as const;
 const band = [0.286, 0.351] as const;
 const leaningBand = { skew: [4, 4] } as const;

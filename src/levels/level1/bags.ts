@@ -1,0 +1,62 @@
+/** The shopping bag: on its stool, where it fills up, and full on the cash desk. */
+import type { Part } from '../../kit/definition.ts';
+import type { Clip } from '../../kit/clip.ts';
+import { define, type ClipPart } from '../../library/define.ts';
+
+import type { SymbolName } from '../../library/names.ts';
+
+type Named = Part<SymbolName> & { name: string };
+
+/** What is bought, front first: each thing has its place in the bag. */
+const GOODS = [
+  { name: 'earring1', of: 'earringsbox', x: -42, y: -37, scale: .82, turn: -9 },
+  { name: 'braclet1', of: 'braceletbox', x: 12, y: -37, scale: .92, turn: 8 },
+  { name: 'necklase1', of: 'necklessbox', x: -15, y: -41, scale: .78 },
+  { name: 'top1', of: 'bluedress', x: 14, y: -54, scale: .85, turn: -62 },
+  { name: 'tulle1', of: 'greenpapercopy', frame: 0, x: -41, y: -58, scale: .5, turn: -14 },
+  { name: 'band1', of: 'TUTU', frame: 0, x: -14, y: -66, scale: .3 },
+  { name: 'feather1', of: 'PEFANcopy4', frame: 0, x: -14, y: -66, scale: .6 },
+] as const satisfies readonly Named[];
+export type Slot = (typeof GOODS)[number]['name'];
+
+const HANDLE: ClipPart = { of: '_129', x: -40, y: -88, scale: [.8, .75] };
+const FRONT: ClipPart = { of: 'ASDRERETY', x: -66, y: -42, scale: [.8, .75] };
+const BACK: ClipPart = { of: '_135', x: -83, y: -72, scale: [.8, .75] };
+
+/** The bag with all that was bought, for whoever carries it or thinks of it. */
+export const fullBag: readonly ClipPart[] = [HANDLE, FRONT, ...GOODS, BACK];
+
+const shadow = (frames: Part['on']): ClipPart => ({ of: 'Bitmap3', x: -84, y: 43, on: frames });
+
+define({
+  shopingbag: {
+    frames: 4,
+    scripts: {
+      0(me: Clip & Record<Slot, Clip>) {
+        me.stop();
+        for (const { name } of GOODS) me[name].visible = false;
+      },
+    },
+    parts: [
+      { ...HANDLE, on: [[0, 1], [3, 3]] }, { ...FRONT, on: [[0, 1], [3, 3]] },
+      ...GOODS.map((part) => ({ ...part, on: [0, 1] as const })),
+      { ...BACK, on: [[0, 1], [3, 3]] }, shadow([[0, 1], [3, 3]]),
+    ],
+  },
+  shopingbagcopy2: {
+    frames: 2,
+    scripts: { 0: (me) => me.stop() },
+    parts: [...fullBag.map((part) => ({ ...part, on: 0 })), shadow(0)],
+  },
+  /** The feathers as they are bought; frame 1 has the first golden eyes on it. */
+  PEFANcopy4: {
+    frames: 2,
+    scripts: { 0: (me) => me.stop() },
+    parts: [
+      ...[-64, -32, 0, 32, 64].map((turn): ClipPart => ({
+        of: '_134', x: Math.sin((turn * Math.PI) / 180) * 86, y: 47 - Math.cos((turn * Math.PI) / 180) * 86, scale: .4, turn: 65.7 + turn, centred: true, on: 1,
+      })),
+      { of: 'MORPIS' },
+    ],
+  },
+});

@@ -1,0 +1,99 @@
+/** What Pimsy and her mother ask for in level 1, as pictures in their bubbles. */
+import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
+import { frontBody } from '../../characters/pimsy/front.ts';
+import type { Mask } from '../../kit/definition.ts';
+import { outline } from '../../kit/drawing.ts';
+import { bubble, hintSheet, type Growth } from '../../library/bubbles.ts';
+import { define, picture, type ClipPart } from '../../library/define.ts';
+
+/** The middle of the bubble's white, where the pictures stand. */
+const MIDDLE = { x: -1, y: -17 } as const;
+const inBubble = (part: ClipPart): ClipPart => ({ ...MIDDLE, ...part });
+
+/** Where the lower edge of the white cuts off those who look out of the bubble: how far below their own origin. */
+const cutBelow = (y: number): Mask => ({ of: outline(`M-400 -400H400V${y - 4}Q200 ${y} 0 ${y}T-400 ${y - 4}Z`) });
+
+define({
+  Symbol79: picture('_43', { centred: true, scale: 1.2 }),
+  Symbol81: picture('_165', { centred: true, scale: [.428, .414] }),
+  Symbol82: picture('Bitmap38', { centred: true, scale: .27 }),
+  Symbol86: picture('_127', { centred: true, scale: .8 }),
+  Symbol88: { parts: [{ of: '_132', centred: true, x: 41, scale: .444 }, { of: '_172', centred: true, scale: .443 }, { of: '_173', centred: true, x: -41, scale: .444 }] },
+  Symbol90: picture('TUTU', { frame: 0, x: 1, y: -27, scale: .58 }),
+  Symbol91: picture('_82', { centred: true, scale: .8 }),
+  Symbol92copyyrdf: picture('_89', { centred: true, scale: .65 }),
+  /** On its stand, as it lies in the shop: pearls alone would vanish on the white. */
+  Symbol95: { parts: [{ of: 'nek1', x: 0, y: -18, scale: [1.74, 1.4] }, { of: '_83', centred: true, scale: .72 }] },
+  Symbol96: picture('_89', { centred: true, scale: .6 }),
+  Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }),
+  Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] },
+  /** The finished costume, without her in it. */
+  Symbol186: { parts: [{ of: 'tulle1', y: 90 }, { of: 'swimdress01copy2', mask: { of: outline('M-80 -44H80V200H-80Z') } }, { of: 'PEFAN', y: -10, scale: 1.3 }] },
+
+  PIMSYMOcopy: frontBody({
+    layers: ['handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'eyeLeft', 'eyeRight', 'mouth', 'face', 'dress', 'torso', 'armRight', 'armLeft'],
+    rest: { eyeLeft: { frame: 26 }, eyeRight: { frame: 26 } },
+  }),
+  Symbol80: picture('PIMSYMOcopy', { scale: .377, mirror: true, mask: cutBelow(34) }),
+  /** Dressed up as a lion. */
+  PIMSYMOcopy2: picture('bodyBabylioncos', { frame: 0 }),
+  Symbol84: picture('PIMSYMOcopy2', { scale: .377, mirror: true, mask: cutBelow(34) }),
+  hintmom: picture('momfrontnormalmouseo', { scale: 3, mask: cutBelow(-37) }),
+});
+
+const GROWTH: Growth = {
+  frames: 5,
+  from: { x: -80.1, y: 56.4, scale: .24, alpha: 0 },
+  to: { x: 1, y: -.6, scale: 1, alpha: 1 },
+};
+
+const PIMSY = inBubble({ of: 'Symbol80', y: -4 });
+const FEATHER = inBubble({ of: 'MORPIS', y: -14, scale: [.57, .53], skew: [-4.5, -3.9] });
+const BAG = inBubble({ of: 'shopingbagcopy2', frame: 0, x: 7, y: -7, scale: .49 });
+const mother = (scale: number, y: number): ClipPart => inBubble({ of: 'hintmom', y, scale });
+const SMALL = { x: -77.6, y: -56.8, scale: .52 } as const;
+
+define({
+  Mc_HintinS1: bubble('hint1s1', GROWTH, actHint_step1),
+  Mc_HintinS1mom: bubble('hint1s1mom', GROWTH, SetHand1),
+
+  hint1s1: hintSheet([
+    { label: 'blank' },
+    {},
+    { label: 'h_remote', shows: [inBubble({ of: 'Symbol79' })] },
+    { label: 'h_change', shows: [PIMSY] },
+    { label: 'h_askshop', shows: [PIMSY] },
+    { label: 'h_elephant', shows: [inBubble({ of: 'Symbol81' })] },
+    { label: 'h_lion', shows: [inBubble({ of: 'Symbol82' })] },
+    { label: 'h_lionpimsy', shows: [inBubble({ of: 'Symbol84', y: -4 })] },
+    { label: 'h_topthink', shows: [inBubble({ of: 'Symbol186', scale: .4 })] },
+    { label: 'h_top', shows: [inBubble({ of: 'Symbol86' })] },
+    { label: 'h_feather', shows: [FEATHER] },
+    { label: 'h_tulle', shows: [inBubble({ of: 'Symbol88' })] },
+    { label: 'h_band', shows: [inBubble({ of: 'Symbol90' })] },
+    { label: 'h_peckneck', shows: [inBubble({ of: 'Symbol91' })] },
+    { label: 'h_braclet', shows: [inBubble({ of: 'Symbol92copyyrdf' })] },
+    { label: 'h_earring', shows: [inBubble({ of: 'Symbol187' })] },
+    { shows: [BAG] },
+    { label: 'h_necklase', shows: [inBubble({ of: 'Symbol95' })] },
+    { shows: [inBubble({ of: 'Symbol96' })] },
+    { shows: [inBubble({ of: 'Symbol187' })] },
+    { shows: [inBubble({ of: 'Symbol98' })] },
+  ], { x: -98.2, y: -74.1, scale: .666 }),
+
+  hint1s1mom: hintSheet([
+    { label: 'blank' },
+    { label: 'h_asklist', shows: [mother(.377, 44)] },
+    { label: 'h_askshop', shows: [mother(.377, 44)] },
+    { label: 'h_askcash', shows: [mother(.301, 33)], bubble: SMALL },
+    { label: 'h_change', shows: [PIMSY] },
+    { label: 'h_feather', shows: [FEATHER] },
+    { label: 'h_tulle', shows: [inBubble({ of: '_132', centred: true, scale: .8 })] },
+    { label: 'h_bag', shows: [BAG], bubble: SMALL },
+    { label: 'h_askbag', shows: [BAG], bubble: SMALL },
+    { shows: [inBubble({ of: '_82', centred: true, scale: .715 })] },
+    { shows: [inBubble({ of: '_89', centred: true, scale: .429 })] },
+    { shows: [inBubble({ of: 'earrings1', scale: .901 })] },
+    { label: 'h_cashier', shows: [inBubble({ of: 'Symbol98' })] },
+  ], { x: -97.7, y: -72.8, scale: .66 }),
+});

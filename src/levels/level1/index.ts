@@ -1,0 +1,11 @@
+import './level.ts';
+import './stage.ts';
+import './television.ts';
+import './pointing.ts';
+import './tool-tip.ts';
+import './goods.ts';
+import './bags.ts';
+import './carried.ts';
+import './card-machine.ts';
+import './hints.ts';
+import './daydream.ts';
