@@ -18,6 +18,8 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/shop/till.ts'),
   () => import('./scenes/shop/still.ts'),
   () => import('./scenes/craft.ts'),
+  () => import('./scenes/tools.ts'),
+  () => import('./scenes/feather.ts'),
   () => import('./scenes/bedroom.ts'),
   () => import('./scenes/theatre.ts'),
   () => import('./scenes/title.ts'),

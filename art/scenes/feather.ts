@@ -1,0 +1,105 @@
+/** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
+import { single, type Draw } from '../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { BRIGHT, even, pool, rounded, shape, solid, stroke } from '../kit/solid.ts';
+
+/* ---------- the paper cup: an open mouth over a pleated wall, 42 wide ---------- */
+
+const PLEATS = 12;
+/** A point on the mouth's front edge, t from left to right. */
+const rim = (t: number): Point => [-Math.cos(Math.PI * t) * 21, -9 + Math.sin(Math.PI * t) * 7];
+const base = (t: number): Point => [-Math.cos(Math.PI * t) * 14, 12 + Math.sin(Math.PI * t) * 4.6];
+const steps = Array.from({ length: PLEATS + 1 }, (_, i) => i / PLEATS);
+
+function wall(ink: Ink, p: Cloth): string {
+  const outline = smooth([...steps.map(rim), [14, 12, 'c'], ...steps.map(base).reverse().slice(1, -1), [-14, 12, 'c']], true, .3);
+  const pleats = steps.map((t, i) => {
+    const [a, b] = [rim(t), base(t)];
+    return stroke(ink, [a, [(a[0] * 1.02 + b[0]) / 2, (a[1] + b[1]) / 2], b], 3, i % 2 ? '#fff' : p.d, i % 2 ? .55 : .5, .5);
+  });
+  return solid(ink, outline, p, { ew: 5 }, pleats.join(''));
+}
+
+/** Seen from above: a crimped edge, folds that run to the middle. Pressed flat, nothing else is left of the cup. */
+function mouth(ink: Ink, p: Cloth, inside: readonly string[]): string {
+  const edge = Array.from({ length: 30 }, (_, i): Point => {
+    const angle = i / 15 * Math.PI;
+    const reach = i % 2 ? 1.05 : .97;
+    return [Math.cos(angle) * 21 * reach, Math.sin(angle) * 9 * reach];
+  });
+  const folds = edge.map(([x, y], i) => stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : p.d, i % 2 ? .6 : .4, .4)).join('');
+  return solid(ink, smooth(edge, true, .3), { hi: p.hi, a: p.hi, b: p.a, d: p.b }, { rim: 0 }, folds) +
+    ink.soft(ellipse(0, .4, 14.6, 5.6), { fill: ink.linear(0, -6, 0, 6, inside), edge: p.d, ew: 3, eb: 1.2, eo: .45, dy: 1.4 });
+}
+
+const cup = (p: Cloth): Draw => (ink) => wall(ink, p) + group(mouth(ink, p, [p.d, p.b, p.a]), place(0, -9, 0, 1, .82));
+const flat = (p: Cloth): Draw => (ink) => mouth(ink, p, [p.b, p.a, p.hi]);
+const openMouth = (p: Cloth): Draw => (ink) => mouth(ink, p, [p.d, p.b, p.a]);
+
+/* ---------- the drops, lying with their points to the left, and the eye that they make ---------- */
+
+const drop = (p: Cloth): Draw => (ink) =>
+  solid(ink, smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]), p, { ew: 9 },
+    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', .55, 1.4));
+
+const eye = (ink: Ink): string =>
+  drop(BRIGHT.gold)(ink) + group(drop(BRIGHT.aqua)(ink), place(6, .5, 0, .7, .72)) + group(drop(BRIGHT.blue)(ink), place(10, .5, 0, .42, .46));
+
+/* ---------- blue paper, cut to a fringe ---------- */
+
+const paper = (ink: Ink): string => solid(ink, rounded([[8, 8], [60, 3], [64, 76], [4, 80]], 4), BRIGHT.blue, { ew: 8 });
+
+/** Strips that fan out from an uncut foot. */
+const fringe = (width: number, height: number, count: number): Draw => (ink) => {
+  const foot: Point = [width / 2, height * 1.5];
+  const strip = (t: number): Point => [width * (.04 + .92 * t), 4 + (2 * t - 1) ** 2 * height * .2];
+  const strips = Array.from({ length: count }, (_, i) => {
+    const [x, y] = strip(i / (count - 1));
+    const low: Point = [x + (foot[0] - x) * .42, y + (height * .86 - y)];
+    return solid(ink, taper([[x, y + 4], [(x + low[0]) / 2, (y + low[1]) / 2], low], () => width / count * 1.04, 16), i % 2 ? BRIGHT.blue : { ...BRIGHT.blue, a: '#5b97fa' }, { q: .7 });
+  }).join('');
+  return strips + solid(ink, rounded([[width * .2, height * .7], [width * .8, height * .7], [width * .74, height - 2, 10], [width * .26, height - 2, 10]], 5), BRIGHT.blue);
+};
+
+/** Finished: the eye upright on a round of barbs. */
+function feather(ink: Ink): string {
+  const barbs = Array.from({ length: 27 }, (_, i) => {
+    const turn = -130 + i * 10;
+    const long = 88 - Math.abs(turn) * .16;
+    return group(solid(ink, smooth([[-6, 0], [-9, -long * .6], [0, -long, 'c'], [9, -long * .6], [6, 0]]), i % 2 ? BRIGHT.blue : { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' }, { q: .7 }), place(100, 96, turn));
+  });
+  // The outer barbs lie behind.
+  const order = barbs.map((svg, i) => ({ svg, out: Math.abs(i - 13) })).sort((a, b) => b.out - a.out).map(({ svg }) => svg).join('');
+  return even([[100, 194], [101, 150], [100, 110]], 7, ink.linear(96, 0, 104, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])) + order + group(eye(ink), place(100, 92, 90, 1.5));
+}
+
+/** Its woven ground; left and right, top and bottom fit together. */
+const weave = (): string => {
+  const size = 61;
+  const thread = (x: number, width: number, colour: string) => {
+    const points = Array.from({ length: 13 }, (_, i): Point => [x + 2.4 * Math.sin(i / 6 * Math.PI), (i - .5) / 11 * size]);
+    return even(points, width, colour, .7, 40);
+  };
+  return shape(`M-2 -2H${size + 2}V${size + 2}H-2Z`, '#2b6fe0') +
+    Array.from({ length: 8 }, (_, i) => thread((i - .5) * size / 6, 4.4, '#4fa0f8') + thread((i - .1) * size / 6, 2, '#1d3f9e')).join('');
+};
+
+const shadow = (width: number, height: number): Draw => (ink) => pool(ink, width / 2, height / 2, width / 2, height / 2, .5, '#5a3a4a');
+
+const CUP = [-23.4, -19.8, 46.8, 39.6] as const;
+const FLAT = [-22.4, -10.4, 44.8, 20.8] as const;
+const DROP = [-39, -22, 78, 44] as const;
+
+single({
+  _205: [cup(BRIGHT.gold), CUP], _211: [cup(BRIGHT.aqua), CUP], _215: [cup(BRIGHT.blue), CUP],
+  _207: [flat(BRIGHT.gold), FLAT], _212: [flat(BRIGHT.aqua), FLAT], _216: [flat(BRIGHT.blue), FLAT],
+  Bitmap44: [openMouth(BRIGHT.gold), FLAT], Bitmap40: [openMouth(BRIGHT.aqua), FLAT],
+  Bitmap43: [(ink) => wall(ink, BRIGHT.gold), [-21.6, -9.6, 43.2, 27]], Bitmap41: [(ink) => wall(ink, BRIGHT.aqua), [-21.6, -9.6, 43.2, 27]],
+  _208: [drop(BRIGHT.gold), DROP], _213: [drop(BRIGHT.aqua), DROP], _217: [drop(BRIGHT.blue), DROP],
+  _221: [eye, [-39, -24, 78, 48]],
+  _219: paper, _220: fringe(68, 83, 7), _223: fringe(127, 70, 13),
+  Bitmap13: [(ink) => `<g opacity=".4">${fringe(127, 70, 13)(ink)}</g>`, [0, 0, 127, 70]],
+  Untitled1: feather, Bitmap14: weave,
+  Bitmap18: [feather, [0, 0, 200, 196], [78, 68]],
+  Bitmap11: [shadow(58, 34), null, [58, 34]], Bitmap12: [shadow(56, 34), null, [56, 34]], Bitmap19: [shadow(44, 28), null, [44, 28]], Bitmap42: shadow(150, 65),
+});

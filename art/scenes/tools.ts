@@ -1,0 +1,303 @@
+// What lies on the work tables: brighter than all the rest, for it is there to be taken.
+import { type Point, type Cloth, smooth, symmetric, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
+import { PAINT, BRIGHT, rounded, box, star, heart, shape, outline, dot, even, stroke, solid } from '../kit/solid.ts';
+import { featherEye } from '../pimsy/costume/feathers.ts';
+import { button } from '../pimsy/costume/jewels.ts';
+import { cut, single } from '../kit/cut.ts';
+
+function glueBottle(ink: Ink) {
+  const b = rounded([[175, 416], [180, 404, 7], [198, 404, 7], [203, 416], [204, 470], [174, 470]], 6);
+  return whole(
+    'glue-bottle',
+    solid(ink, rounded([[184, 404], [186, 388, 3], [192, 388, 3], [194, 404]], 2), BRIGHT.gold, { side: true }),
+    solid(ink, box(180.5, 400, 17, 8, 3), BRIGHT.red),
+    solid(ink, b, { hi: '#fff', a: '#fdfbff', b: '#dcd4f0', d: '#8f82bd' }, { ew: 7 }),
+    solid(ink, box(174.6, 424, 29, 32, 3), BRIGHT.blue, { side: true }),
+    shape(smooth([[189, 430], [195, 440], [194, 447], [189, 450], [184, 447], [183, 440]], true, .3), '#fff'),
+  );
+}
+function tulle(ink: Ink) {
+  // three sheer layers gathered by a ribbon, fanned at both ends
+  const wing = (s: number, R: number, k: number, c: readonly string[]) => {
+    const pts: Point[] = [[0, -7, 'c']];
+    const m = 6;
+    for (let i = 0; i <= m; i++) {
+      const a = (-52 + (104 * i) / m) / 57.3;
+      const r = R * (1 - ((.1 * Math.abs(i - m / 2)) / m) * 2);
+      pts.push([s * Math.cos(a) * r, Math.sin(a) * r * k, 'c']);
+      if (i < m) {
+        const b = (-52 + (104 * (i + .5)) / m) / 57.3;
+        pts.push([s * Math.cos(b) * (r + 6), Math.sin(b) * (r + 6) * k]);
+      }
+    }
+    pts.push([0, 7, 'c']);
+    const d = smooth(pts, true, .3);
+    const f = [-40, -22, -6, 10, 26, 42]
+      .map((a, i) =>
+        stroke(
+          ink,
+          [
+            [s * 4, 0],
+            [s * Math.cos(a / 57.3) * R * .5, Math.sin(a / 57.3) * R * .5 * k],
+            [s * Math.cos(a / 57.3) * R, Math.sin(a / 57.3) * R * k],
+          ],
+          5,
+          i % 2 ? '#fff' : '#1f6fd0',
+          i % 2 ? .75 : .36,
+          1,
+        ),
+      )
+      .join('');
+    return (
+      `<g opacity=".82">` +
+      ink.soft(d, { fill: ink.linear(0, 0, s * R, 0, c), edge: '#2a62c8', ew: 5, eb: 2, eo: .45 }, f) +
+      `<path d="${d}" fill="none" stroke="#fff" stroke-width="2" opacity=".55"/></g>`
+    );
+  };
+  const all = (s: number) => wing(s, 48, .78, ['#3f82f5', '#58c8ff', '#a6efff']) + wing(s, 39, .66, ['#4a6cf0', '#6fd6ff', '#c9fbff']);
+  return part(
+    'tulle',
+    group(all(-1) + all(1) + solid(ink, box(-7, -10, 14, 20, 5), BRIGHT.violet), 'translate(146 384) rotate(-8)'),
+  );
+}
+const bluePaper = (ink: Ink) => {
+  const d = rounded([[204, 419], [328, 415], [342, 456], [200, 463]], 2);
+  return whole(
+    'blue-paper',
+    solid(
+      ink,
+      d,
+      BRIGHT.blue,
+      { ew: 5, q: .8 },
+      shape(rounded([[204, 419], [262, 417], [214, 463], [200, 463]], 2), '#fff', .16, ink.blur(3)),
+    ),
+    shape(rounded([[322, 457], [342, 456], [331, 442]], 1), '#a9d0ff'),
+  );
+};
+function script(ink: Ink, x = 413.6, y = 416.4, k = 1) {
+  // the play in a little book
+  const d = rounded([[-40, -13], [36, -17], [43, 13], [-37, 18]], 3);
+  return part(
+    'script',
+    group(
+        solid(
+          ink,
+          rounded([[-40, -9], [36, -13], [43, 17], [-37, 22]], 3),
+          { hi: '#fff', a: '#f3ecff', b: '#d4c8ee', d: '#8f7cc0' },
+        ) +
+        solid(
+          ink,
+          d,
+          { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' },
+          { ew: 6 },
+          shape(rounded([[-40, -13], [-31, -13.5], [-28, 17.4], [-37, 18]], 1), '#e0493f'),
+        ) +
+        group(
+          `<path d="${smooth(
+            [
+              [0, -9], [2.8, -3], [9, -2.4], [4.4, 1.8], [5.8, 8], [0, 4.8], [-5.8, 8], [-4.4, 1.8], [-9, -2.4],
+              [-2.8, -3],
+            ].map(([px, py]): Point => [px, py, 'c']),
+            true,
+            .3,
+          )}" fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>`,
+          'translate(5 0) skewX(-8) scale(1.1 .95)',
+        ),
+      place(x, y, 0, k, k * .94),
+    ),
+  );
+}
+function stapler(ink: Ink) {
+  const base = rounded([[326, 452], [382, 447], [385, 456], [328, 462]], 4);
+  const arm = smooth([[330, 446], [336, 433], [352, 426], [372, 427], [384, 437], [384, 444], [360, 446]], true, .3);
+  return whole(
+    'stapler',
+    solid(ink, base, { hi: '#dfe4f4', a: '#b6bfe0', b: '#8791c0', d: '#4a548c' }),
+    solid(
+      ink,
+      rounded([[330, 443], [382, 439], [382, 446], [331, 450]], 2),
+      { hi: '#fff', a: '#e6eaf7', b: '#b9c3e0', d: '#6c7ab0' },
+    ),
+    solid(ink, arm, BRIGHT.red, { ew: 7 }, stroke(ink, [[338, 434], [354, 429.6], [374, 431]], 3, '#fff', .8, .6)),
+  );
+}
+function elasticRoll(ink: Ink) {
+  // white elastic on a spool
+  const w = { hi: '#fff', a: '#fbf9ff', b: '#d9d0ee', d: '#6f60a8' };
+  const disc = (y: number) =>
+    solid(ink, ellipse(566, y + 3, 19, 6.6), { ...BRIGHT.red, hi: BRIGHT.red.a, a: BRIGHT.red.b, b: BRIGHT.red.b }) +
+    solid(ink, ellipse(566, y, 19, 6.6), BRIGHT.red);
+  return whole(
+    'elastic-roll',
+    disc(440),
+    solid(ink, smooth([[576, 437], [586, 442], [592, 440], [595, 444.6], [586, 448.4], [574, 443.6]], true, .34), w),
+    solid(
+      ink,
+      rounded([[551, 418], [581, 418], [581, 437], [566, 442], [551, 437]], 5),
+      w,
+      { side: true },
+      [423, 428, 433]
+        .map((y) =>
+          shape(taper([[549, y], [566, y + 4], [583, y]], () => 1.8, 12), '#8f80c4', .55),
+        )
+        .join(''),
+    ),
+    disc(416),
+    shape(ellipse(566, 416, 5, 1.9), '#8f1830'),
+  );
+}
+function ball(ink: Ink) {
+  const c = ellipse(763, 435, 23);
+  return whole(
+    'ball',
+    solid(
+      ink,
+      c,
+      { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' },
+      { ew: 11, fill: ink.radial(754, 424, 40, ['#ffb19c', '#ff625c', '#d92f4e']) },
+      shape(taper([[738, 426], [763, 437], [789, 424]], () => 10, 18), '#ffe27d') +
+        shape(taper([[738, 426], [763, 437], [789, 424]], () => 4, 18), '#fff'),
+    ),
+    shape(ellipse(754, 422, 6, 4), '#fff', .8, ink.blur(1)),
+  );
+}
+function plainTop(ink: Ink) {
+  // the bodice as it hangs on the stand
+  const d = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
+  return part(
+    'plain-top',
+    group(
+        ink.soft(
+          d,
+          {
+            fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
+            edge: '#1b1a66',
+            ew: 9,
+            eb: 3.6,
+            eo: .5,
+          },
+          [-18, -6, 6, 18]
+            .map((x) =>
+              stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', .36, 1.6),
+            )
+            .join('') +
+            ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) +
+            even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
+            even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
+            [-1, 1]
+              .map((s) =>
+                even([[s * 23, -1], [s * 21.5, 10], [s * 26, 18]], 3, '#6fe0ff', .9),
+              )
+              .join(''),
+        ),
+      place(673.2, 254, 0, .93, .97),
+    ),
+  );
+}
+
+/* ---------- scissors: two halves that cross, and a bow that both use; the point is at the top ---------- */
+
+const blade = (ink: Ink, tip: number, end: number): string =>
+  ink.soft(smooth([[tip, 2, 'c'], [tip + 10, 54], [tip + 12, 112], [end + 11, 146], [end + 8, 190], [end - 8, 190], [end - 8, 150], [tip - 9, 116], [tip - 8, 50]], true, .3),
+    { fill: ink.linear(tip - 9, 0, tip + 12, 0, ['#ffffff', '#dfe5f6', '#9aa7d2']), edge: '#4f5b96', ew: 7, eb: 2.6, eo: .6 }) +
+  even([[tip - 2, 22], [tip - 4, 60], [tip - 4, 104]], 2.6, '#fff', .95) + dot(tip + 1, 123, 7, '#b9760f') + dot(tip, 122, 5.4, '#ffcb45');
+
+const bow = (ink: Ink): string => {
+  const ring = ellipse(24, 88, 17, 32);
+  return outline(ring, BRIGHT.red.d, 13) + outline(ring, ink.linear(0, 50, 0, 126, [BRIGHT.red.hi, BRIGHT.red.a, BRIGHT.red.b]), 10.4) +
+    solid(ink, rounded([[20, 3], [34, 3], [34, 60], [18, 60]], 6), BRIGHT.red) + outline(ellipse(22, 82, 17, 30), '#fff', 2, .5, ink.blur(1));
+};
+
+/* ---------- milk bottle: clear glass, the milk behind it ---------- */
+
+const bottle = (ink: Ink): string => {
+  const glass = rounded([[13, 16], [28, 16], [28, 30, 5], [39, 42, 8], [39, 98, 7], [2, 98, 7], [2, 42, 8], [13, 30, 5]], 4);
+  const clear = ink.linear(2, 0, 39, 0, [[0, '#9fc4f2', .62], [.3, '#ffffff', .3], [.7, '#dcebff', .16], [1, '#86aee6', .6]]);
+  return ink.soft(glass, { fill: clear, edge: '#4f78c0', ew: 4, eb: 1.4, eo: .6 }) + even([[8, 46], [7.4, 68], [8, 90]], 3, '#fff', .8) +
+    solid(ink, rounded([[14, 14], [27, 14], [24, 1, 5], [17, 1, 5]], 2), PAINT.coral) + solid(ink, box(10, 11, 21, 8, 3), BRIGHT.blue) +
+    shape(heart(20.5, 72, 6.4), '#ff8fa8', .9);
+};
+const milk = (ink: Ink): string =>
+  solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#ffffff', a: '#fffdf8', b: '#fbeede', d: '#d9b79c' }) + shape(ellipse(24.5, 6, 21.5, 4.6), '#fff');
+
+/* ---------- the white elastic ---------- */
+
+const WHITE: Cloth = { hi: '#ffffff', a: '#fcfaff', b: '#dcd4f0', d: '#7e70b4' };
+const ribbon = (points: readonly Point[]) => (ink: Ink): string =>
+  solid(ink, taper(points, () => 15, 40), WHITE, { ew: 5 }) + even(points, 1.6, '#b9aede', .7, 40);
+
+/* ---------- tulle: strips that become a skirt ---------- */
+
+/** Half a wheel of tulle with its hem at the top and its waist at the foot. */
+const spread = (width: number, height: number) => (ink: Ink): string => {
+  const foot: Point = [width / 2, height - 12];
+  const layer = (reach: number, tones: readonly string[], opacity: number) => {
+    const at = (t: number, out = 0, corner?: 'c'): Point => {
+      const angle = (-86 + 172 * t) * Math.PI / 180;
+      return [foot[0] + Math.sin(angle) * (width / 2 - 7) * reach * (1 + out), foot[1] - Math.cos(angle) * (height - 22) * reach * (1 + out), corner];
+    };
+    const bows = 13;
+    const edge = Array.from({ length: bows }, (_, i): Point[] => [at(i / bows, -.035, 'c'), at((i + .3) / bows, .005), at((i + .5) / bows, .02), at((i + .7) / bows, .005)]).flat();
+    const path = smooth([[foot[0] - 30, foot[1] + 4, 'c'], ...edge, at(1, -.035, 'c'), [foot[0] + 30, foot[1] + 4, 'c']], true, .3);
+    const folds = Array.from({ length: 15 }, (_, i) => stroke(ink, [foot, at((i + .5) / 15, -.5), at((i + .5) / 15)], width * .022, i % 2 ? '#fff' : '#2a55c8', i % 2 ? .5 : .3, 1.6)).join('');
+    return `<g opacity="${opacity}">${ink.soft(path, { fill: ink.radial(foot[0], foot[1], width / 2, tones), edge: '#2a4fb8', ew: 7, eb: 3, eo: .4 }, folds)}${outline(path, '#fff', 2, .5)}</g>`;
+  };
+  return layer(1, ['#4a3fd0', '#4f7df5', '#7f9cff'], .92) + layer(.86, ['#3f7df2', '#4fb4ff', '#8fdcff'], .86) + layer(.7, ['#58b4ff', '#8fe4ff', '#d5fbff'], .8) +
+    solid(ink, taper([[foot[0] - 36, foot[1] + 1], [foot[0], foot[1] + 6], [foot[0] + 36, foot[1] + 1]], () => 11, 20), BRIGHT.violet);
+};
+
+/** Strips, and an arrow round to the skirt. */
+const turnIntoSkirt = (ink: Ink): string =>
+  [-26, -9, 9, 26].map((turn) => group(solid(ink, smooth([[-7, 0], [-11, -40], [-9, -62], [0, -66], [9, -62], [11, -40], [7, 0]]), { hi: '#d5fbff', a: '#7fd4ff', b: '#4a8cf2', d: '#2450a8' }), place(46, 92, turn))).join('') +
+  group(spread(150, 84)(ink), place(98, 30, 0, .82)) +
+  outline('M58 16C84 0 118 4 138 20', '#fff', 12) + outline('M58 16C84 0 118 4 138 20', '#ff8a1f', 7) +
+  solid(ink, rounded([[128, 26], [148, 8], [152, 34]], 3), BRIGHT.gold);
+
+/* ---------- the play's script, open ---------- */
+
+const openScript = (ink: Ink): string => {
+  const half = (side: number) => rounded([[80, 14], [80 + side * 70, 6], [80 + side * 77, 118], [80, 130]], 5);
+  const paper = (side: number) => rounded([[80, 8], [80 + side * 66, 1], [80 + side * 72, 20], [80, 24]], 3);
+  const cover: Cloth = { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' };
+  return [-1, 1].map((side) => shape(paper(side), '#fffaf0') + solid(ink, half(side), cover, { ew: 9 })).join('') +
+    solid(ink, rounded([[74, 12], [86, 12], [86, 132], [74, 132]], 3), BRIGHT.red) + shape(star(118, 66, 24), '#fff') +
+    featherEye(ink, 42, 66, 0, 1.9);
+};
+
+const ringing = (ink: Ink): string => outline(ellipse(67.5, 67.5, 58), '#ff7a1f', 13, .45, ink.blur(2)) + outline(ellipse(67.5, 67.5, 58), '#fff2a0', 7);
+
+const basket = (width: number, height: number) => (ink: Ink): string => {
+  const side = rounded([[3, 7], [width - 3, 7], [width - 10, height - 2, 9], [10, height - 2, 9]], 5);
+  const rows = Array.from({ length: Math.ceil((height - 10) / 9) }, (_, r) =>
+    Array.from({ length: Math.ceil(width / 11) + 1 }, (_, i) => solid(ink, box(i * 11 + (r % 2) * 5.5 - 8, 9 + r * 9, 11.4, 8.6, 4), r % 2 ? PAINT.honey : PAINT.oak, { q: .8 })).join('')).join('');
+  return solid(ink, side, PAINT.honey, { ew: 9 }, rows + outline(side, '#8a5430', 10, .34, ink.blur(4))) + solid(ink, rounded([[0, 2], [width, 2], [width - 3, 12], [3, 12]], 5), PAINT.honey, { ew: 4 });
+};
+
+cut(tulle, { _260: { box: [103, 326, 86, 116], turn: 82, size: [144, 194] } });
+single({
+  _200: [glueBottle, [169.5, 386, 41, 87]],
+  _184: (ink) => blade(ink, 44, 14),
+  _185: (ink) => group(blade(ink, 33, 12), 'translate(50 0) scale(-1 1)'),
+  _186: bow,
+  _195: [stapler, [321, 421, 70, 45.7]],
+  _193: [stapler, [323, 421, 67, 48.3]],
+  _197: spread(389, 176),
+  _194: spread(313, 139),
+  _191: [turnIntoSkirt, null, [224, 112]],
+  _180_1: ribbon([[40, 8], [30, 60], [46, 112], [72, 160], [66, 206], [36, 218], [22, 190]]),
+  _190: ribbon([[8, 66], [40, 78], [74, 62], [104, 34], [132, 26]]),
+  _262: [elasticRoll, [541, 404, 58, 54], [116, 108]],
+  Bitmap5copy3: [elasticRoll, [541, 404, 58, 54], [116, 108]],
+  _261: [bluePaper, [198, 413, 146, 54], [292, 108]],
+  _264: [script, [369, 396, 91, 48.5]],
+  _243: openScript,
+  _246: [plainTop, [638.5, 251, 69.4, 71.5]],
+  Bitmap15: [(ink) => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2)), [-36, -6, 72, 80], [72, 80]],
+  _249: [ball, [739, 411, 48, 48.5]],
+  _241: bottle,
+  _242: milk,
+  Bitmap16: [basket(122, 40), null, [122, 40]],
+  Bitmap17: [basket(80, 30), null, [80, 30]],
+  serre: [button, [-4.8, -4.8, 9.6, 9.6], [56, 56]],
+  sdfgedg: ringing,
+});
