@@ -57,6 +57,8 @@ export async function prepare(recipe: Recipe): Promise<{ channels: Signal[]; loo
 
   switch (recipe.kind) {
     case 'loop':
+      // Only such lengths are whole samples at both common rates; others would tick at the seam.
+      if (Math.abs(Math.round(length * 300) - length * 300) > 1e-6) throw new Error(`${length} s do not loop cleanly`);
       return { channels: level(channels, recipe.loudness).map(withLap), loop: { start: LAP, length } };
     case 'refrain':
       return { channels: level(channels.map(soften), recipe.loudness), loop: { start: 0, length } };

@@ -1,3 +1,4 @@
+import { between, type Random, random } from '../engine/random.ts';
 import { loop, type Recipe } from '../engine/recipe.ts';
 import { type Signal } from '../engine/signal.ts';
 import { type Pattern } from './accompaniment.ts';
@@ -36,13 +37,12 @@ export const music = <Band extends string>(tune: Tune<Band>): Recipe & { tune: T
 export async function play(tune: Tune): Promise<Signal[]> {
   const { notes, beats } = score(tune);
   const seconds = (beats * 60) / tune.beatsPerMinute;
-  // Only such lengths are whole samples at both common rates; others would tick at the seam.
-  if (Math.abs(Math.round(seconds * 300) - seconds * 300) > 1e-6) throw new Error(`${seconds} s do not loop cleanly`);
 
-  const twice = (part: Note[]) => [...part, ...part.map((note) => ({ ...note, beat: note.beat + beats }))];
-  const channels = Object.entries(tune.band).map(([name, player], index) =>
-    seat(player, index, twice(notes[name]), tune.echo ?? 40),
-  );
+  const channels = Object.entries(tune.band).map(([name, player], index) => {
+    const part = lively(notes[name], random(index));
+    const again = part.map((note) => ({ ...note, beat: note.beat + beats }));
+    return seat(player, index, [...part, ...again], tune.echo ?? 40);
+  });
   const both = await perform(midiFile(channels, tune.beatsPerMinute, beats * 2), seconds * 2);
   // The second round starts with the echo of the first, as it should when the tune goes on.
   return both.map((side) => side.slice(side.length / 2));
@@ -75,6 +75,14 @@ function swung(note: Note, swing: number): Note {
   const beat = bend(note.beat);
   return { ...note, beat, beats: bend(note.beat + note.beats) - beat };
 }
+
+/** Nobody plays every note at the very moment and with the very same force. */
+const lively = (part: Note[], chance: Random): Note[] =>
+  part.map((note) => ({
+    ...note,
+    beat: note.beat + between(chance, 0, 0.02),
+    force: note.force * between(chance, 0.94, 1.06),
+  }));
 
 const DRUM_CHANNEL = 9;
 
