@@ -1,8 +1,8 @@
 /** The cashier, down to her hips. Drawn in the measure of her bodies. */
 import '../../src/levels/level1/cashier/index.ts';
-import { cashier, EYE_LEFT, SIZE } from '../../src/levels/level1/cashier/figure.ts';
+import { cashier, EYE_LEFT, EYE_RIGHT, SIZE } from '../../src/levels/level1/cashier/figure.ts';
 import { brow, eye, HAIR, IRIS, lock, mouth, skinPiece, SKIN, strand } from '../kit/body.ts';
-import { cut } from '../kit/cut.ts';
+import { cut, select } from '../kit/cut.ts';
 import { ear, plate } from '../kit/heads.ts';
 import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
@@ -87,6 +87,18 @@ function arm(ink: Ink, side: 'card' | 'free'): string {
 export const cashierFigure = (ink: Ink): string =>
   group(arm(ink, 'card') + hips(ink) + torso(ink) + arm(ink, 'free') + head(ink), place(MOUTH[0], MOUTH[1], 0, SIZE));
 
+const smile = (ink: Ink): string => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin);
+
+/** As she stands when nothing moves, for pictures of the whole shop. */
+export const cashierAtRest = (ink: Ink): string => {
+  const { eyeLeft, eyeRight, mouth: lips } = cashier.parts;
+  const open = select(eyes(ink), ['open', 'brow']);
+  return cashierFigure(ink) +
+    group(open, `translate(${eyeLeft.x + EYE_LEFT.x} ${eyeLeft.y}) scale(${EYE_LEFT.scale.join(' ')})`) +
+    group(open, `translate(${eyeRight.x + EYE_RIGHT.x} ${eyeRight.y}) scale(${-EYE_RIGHT.scale[0]} ${EYE_RIGHT.scale[1]})`) +
+    group(smile(ink), place(lips.x, lips.y));
+};
+
 const at = (id: PictureId) => placed('doc_normal', id);
 cut(cashierFigure, {
   _143: { show: ['head'], at: at('_143'), size: [172, 262] },
@@ -103,9 +115,10 @@ cut(cashierFigure, {
 const LASH = '#23130f';
 function eyes(ink: Ink): string {
   const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.hazel, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin, tilt: 3 };
-  const shade = `<path d="${smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]])}" fill="#38c9b4" opacity=".35" filter="${ink.blur(1.4)}"/>`;
+  const shade = `<path d="${smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]])}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
+  const lid = `<path d="${smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]])}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
   return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) + part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, lid: .3 })) +
-    part('closed', shade + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) + brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
+    part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) + brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
 }
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);
 cut(eyes, {
@@ -115,7 +128,7 @@ cut(eyes, {
   _159: { show: ['open-eye-iris'], at: inEye('_159') },
   _161: { show: ['brow'], at: inEye('_161'), size: [62, 20] },
 }, EYE_LEFT);
-cut(eyes, { _160: { show: ['brow'], at: placed('doc_01_eyeRightside', '_160'), size: [62, 20] } }, { x: 13, scale: SIZE, mirror: true });
+cut(eyes, { _160: { show: ['brow'], at: placed('doc_01_eyeRightside', '_160'), size: [62, 20] } }, EYE_RIGHT);
 
-cut((ink) => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin), { _144: { at: placed('doc_01_lips', '_144'), size: [64, 40] } });
+cut(smile, { _144: { at: placed('doc_01_lips', '_144'), size: [64, 40] } });
 cut((ink) => drawHand(ink, 'hand', skin, HANDS.flat, place(8, 0, 90, 1.2 * SIZE)), { _162: { show: ['thumb'], at: placed('ghand', '_162'), size: [89, 44] } });

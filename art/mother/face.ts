@@ -19,7 +19,7 @@ function eyes(ink: Ink): string {
     part('closed', `<path d="${lid}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
       eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' })) +
     brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +
-    part('worried-brow', brow('worried', -2, -27, 1, { col: BROW, w: 11, th: 2.8, arch: 2, rot: -22 }));
+    part('worried-brow', brow('worried', -1, -27, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));
 }
 
 const inEye = (id: '_68' | '_69' | '_70' | '_71' | '_72' | '_73') => placed('mom_eye_01downRightside', id);
@@ -46,6 +46,6 @@ function smile(ink: Ink): string {
 
 const lips = (kind: MouthKind, size: number) => (ink: Ink): string => mouth(ink, kind, 0, 4, size, SKIN_TONE);
 const MOUTHS = {
-  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', .9), _58: lips('warm', 1.05), _113: lips('laugh', .86), _179: lips('tense', .95),
+  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', 1.08), _58: lips('warm', 1.05), _113: lips('laugh', 1.12), _179: lips('tense', .95),
 } satisfies { [id in PictureId]?: Draw };
 for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });

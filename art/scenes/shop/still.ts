@@ -2,7 +2,7 @@
 import { select, single, type Draw } from '../../kit/cut.ts';
 import { ellipse, group, type Ink, place } from '../../kit/ink.ts';
 import { PAINT, solid } from '../../kit/solid.ts';
-import { cashier } from '../../mother/adults.ts';
+import { cashierAtRest } from '../../mother/cashier.ts';
 import { band } from '../../pimsy/costume/band.ts';
 import { fan } from '../../pimsy/costume/feathers.ts';
 import { bracelet, earring } from '../../pimsy/costume/jewels.ts';
@@ -19,7 +19,11 @@ type Placed = readonly [draw: Draw, where?: string];
 const foot = (ink: Ink): string => solid(ink, ellipse(0, 4, 34, 12), PAINT.lilac) + solid(ink, ellipse(0, 0, 33, 11), PAINT.lilac);
 const tops = (ink: Ink): string =>
   [37, 0].flatMap((x, pile) => [0, 1, 2, 3].map((i) => group(foldedTop(ink), place(x, 44 - pile * 6 - i * 10.5, 0, .4)))).join('');
-const attendant = (ink: Ink): string => select(cashier(ink), undefined, ['shadow', 'counter', 'card-machine']);
+/** Her hands lie on the desk. */
+const HANDS = ['card-forearm', 'card-hand', 'free-arm', 'free-forearm', 'free-hand'];
+const cashier = (ink: Ink): string => select(cashierAtRest(ink), undefined, HANDS);
+const cashierHands = (ink: Ink): string => select(cashierAtRest(ink), HANDS);
+const BEHIND_DESK = 'translate(252.5 97.3) scale(-.4839 .4839)';
 
 const CORAL = ['#ffd6c2', '#ff8a63', '#ea5a34', '#a03416'];
 const LIME = ['#e6ffc2', '#8ee04f', '#4eaf35', '#216b1f'];
@@ -35,7 +39,7 @@ const PIECES: readonly Placed[] = [
   [foot, place(562, 279)], [standPole, place(535.6, 166, 0, .59)], [elephantCostume, place(592, 147, 0, -.394, .394)],
   [foot, place(634, 285)], [costumeStandPole, 'translate(612.6 155) scale(.763) translate(-644.8 -243.8)'],
   [hatBox, place(701.7, 261.7, 0, .494)], [topsDisplay], [tops, place(661.9, 240.3, 0, .9)],
-  [attendant, place(237.5, 109.6, 0, .39)], [cashDesk, place(165, 185, 0, .4866)],
+  [cashier, BEHIND_DESK], [cashDesk, place(165, 185, 0, .4866)], [cashierHands, BEHIND_DESK],
   [fitting],
   ...([[129.5, 188.3, .9], [110.6, 198.5, .9], [88.2, 208.4, .9], [60.7, 221.9, 1]] as const)
     .map(([x, y, size]): Placed => [fan, place(x, y + 13 * size, -4, .272 * size, .254 * size)]),

@@ -78,7 +78,7 @@ define({
     /** Busy, or thinking. */
     5: { of: '_58', centred: true, x: 1.1, y: 5.4, scale: .437 },
     /** Laughing. */
-    7: { of: '_113', centred: true, x: 1.1, y: 5.4, scale: .451 },
+    7: { of: '_113', centred: true, x: 1.1, y: 6.4, scale: .57 },
   }),
 
   /** The near hand; its wrist is at (5.2, 29.9). */

@@ -55,12 +55,13 @@ const EYES = {
 } as const satisfies EyePictures;
 const BLINK = { 0: 'open', 4: 'half', 9: 'closed', 14: 'open' } as const;
 export const EYE_LEFT = { x: -13.8, y: 0, scale: [SIZE * .92, SIZE] } as const;
+export const EYE_RIGHT = { x: 13, y: 0, scale: [SIZE, SIZE], mirror: true } as const;
 
 const HAND = { of: '_151', centred: true, x: .9, y: 1.4, scale: [.252, .392] } as const;
 
 define({
   doc_01_eyeleftside: eye(35, BLINK, { ...EYE_LEFT, lowered: [.4, 1.1], pictures: { ...EYES, brow: { ...EYES.brow, of: '_161' } } }),
-  doc_01_eyeRightside: eye(35, BLINK, { x: 13, y: 0, scale: [SIZE, SIZE], mirror: true, lowered: [.4, 1.1], pictures: EYES }),
+  doc_01_eyeRightside: eye(35, BLINK, { ...EYE_RIGHT, lowered: [.4, 1.1], pictures: EYES }),
   doc_nose: { parts: [{ of: draw({ d: 'M-2.6 -.2Q0 1.8 2.6 -.2Q0 3.4 -2.6 -.2Z', fill: '#8f5030', alpha: .7 }) }] },
   doc_01_lips: poseSheet(4, { 1: { of: '_144', centred: true, x: 0, y: 1, scale: .25 } }),
 
