@@ -99,7 +99,7 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
   const back = `<path d="${outline}" fill="${ink.linear(0, 8, 0, 16, [[0, skin.base], [.35, skin.base], [1, skin.base, 0]])}"/>` +
     ink.inside(outline, (inside ? ink.glow(-1, 4, 8, 8, skin.hi, .9) + ink.glow(-.4, 8, 5.4, 4.6, skin.sh, .75) : ink.glow(-1, 5, 8.5, 11, skin.hi, 1)) +
       `<path d="${smooth([[-8.8, -6], [-9.6, 3], [-9.4, 13]], false)}" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
-  const drawn = fingers.map((points) => finger(points, 5.3)).join('');
+  const drawn = part('fingers', fingers.map((points) => finger(points, 5.3)).join(''));
   const stretched = finger(thumb, 6);
   const inner = behind ? stretched + back + drawn : drawn + back + part('thumb', stretched + ink.glow(thumb[0]![0] - 1.4, thumb[0]![1], 4.4, 4.6, skin.base, 1));
   return part(name, `<g mask="${ink.fade(-7, 0)}">${inner}</g>`, at);

@@ -1,5 +1,7 @@
 /** Pimsy's mother, turned a little to the picture's right. Drawn in the measure of her bodies, joint by joint. */
 import '../../src/levels/level1/mother-home/index.ts';
+import { mother } from '../../src/characters/mother/side.ts';
+import { HAND_LIFTED } from '../../src/characters/mother/talking.ts';
 import { hand, lock, nose, strand } from '../kit/body.ts';
 import { plate } from '../kit/heads.ts';
 import { cut } from '../kit/cut.ts';
@@ -105,8 +107,25 @@ cut(motherSide, {
   _57: { show: ['near-shin'], at: at('_57') },
 });
 
+/** Behind her work table she wears the same dress; what lies below the table top is a picture of its own. */
+const { dress: worn } = mother.parts;
+cut(motherSide, {
+  _177: { show: ['chest', 'dress'], at: [worn, ...placed('mh7copy', '_177')], size: [147, 192] },
+  _178: { show: ['dress'], at: { x: -91.9, y: 26.7, scale: .84 } },
+});
+
 /** Hands that only some bodies show, drawn where these hold them. */
-const held = (pose: keyof typeof HANDS, wrist: Point, turn: number, mirror = 1) => (ink: Ink): string =>
-  drawHand(ink, pose, SKIN_TONE, HANDS[pose], place(wrist[0], wrist[1], turn, 1.12 * SIZE * mirror, 1.12 * SIZE));
-cut(held('open', [99.6, -22.9], -118), { _138: { at: placed('momcomenormaltalk', '_138') } });
+const held = (pose: keyof typeof HANDS, wrist: Point, turn: number, mirror = 1, size = 1.12 * SIZE) => (ink: Ink): string =>
+  drawHand(ink, 'hand', SKIN_TONE, HANDS[pose], place(wrist[0], wrist[1], turn, size * mirror, size));
+const LIFTED: Point = [99.6, -22.9];
+const lifted = { ...mother.parts.farHand, ...HAND_LIFTED.farHand };
+cut(held('open', LIFTED, -118), { _138: { at: placed('momcomenormaltalk', '_138') } });
+cut(held('thumbUp', LIFTED, -118), { _196: { at: [lifted, ...placed('hand_1', '_196')] } });
 cut(held('thinking', [65, -70], 142, -1), { _139: { at: placed('momthink', '_139') } });
+
+/** In the sheet of her far hand. */
+cut(held('flat', [9.7, -20.4], 0, -1), { drgdfg: { at: placed('hand_1', 'drgdfg') } });
+cut(held('grip', [113, -65.6], -90, 1, .8), {
+  _187: { show: ['fingers'], at: placed('hand_1', '_187') },
+  _188: { hide: ['fingers'], at: placed('hand_1', '_188') },
+});

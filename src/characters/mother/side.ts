@@ -95,8 +95,8 @@ define({
     /** Lifted sideways, open, as she talks. */
     3: { of: '_138', centred: true, x: 13, y: -27, scale: .447 },
     /** Laid flat. */
-    5: { of: 'drgdfg', centred: true, x: 13, y: -6, scale: .346 },
-    /** Round a band; the parts that hold it lie far from the wrist. */
+    5: { of: 'drgdfg', centred: true, x: 9.7, y: -7.4, scale: .385 },
+    /** Round a band, whole and then cut. Here the wrist is at (113, -66), and the fingers point to the right. */
     7: [
       { of: '_187', x: 120, y: -75.2, scale: .246 },
       { of: '_180_1', x: 125.9, y: -93.9, scale: .448, turn: 69.2 },
@@ -118,7 +118,11 @@ define({
   mh1copy: poseSheet(2, { 0: { of: '_53', centred: true, x: 6.4, y: 3.9, scale: .642 } }),
   mh6copy2: picture('_50', { centred: true, x: 2, y: 1.3, scale: [.922, .75] }),
   mh1: poseSheet(2, { 0: { of: '_52', centred: true, x: 6.9, y: -.5, scale: [.745, .717] } }),
+  /** Her dress as far as the work table shows it. */
+  mh7copy: picture('_177', { centred: true, x: -1.3, y: -9.5, scale: [.8, .951] }),
   mh7copy2: picture('_48', { centred: true, x: -1.3, y: 50.8, scale: [.8, .951] }),
+  /** The telephone. */
+  mo: picture('_201', { centred: true, scale: .675 }),
   mom_leg_01: picture('_57', { centred: true, x: -4.4, y: 2.1, scale: [.56, 1.13] }),
   mom_leg_02: picture('_57', { centred: true, x: -7, y: -1, scale: [.56, 1.15] }),
   mom_leg_03: picture('_56', { centred: true, x: -3.4, y: 6.5, scale: [.68, 1] }),
