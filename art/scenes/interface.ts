@@ -1,5 +1,5 @@
 // Buttons, bubbles, boards and hands: one family, glossy like sweets.
-import { type Point, type Stop, short, smooth, ellipse, limbPath, Ink, part, group, place } from '../kit/ink.ts';
+import { type Point, type Stop, short, smooth, ellipse, Ink, part, group, place } from '../kit/ink.ts';
 import { type Corner, rounded, box, heart, cast, scallops, ground } from '../kit/solid.ts';
 import { fan, feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
@@ -356,52 +356,8 @@ export function exitArrow(ink: Ink) {
   );
 }
 
-/* ---------- the tapping hand: a white glove, shown very small, so its shapes are few and its rim is strong ---------- */
-const GLOVE = { hi: '#ffffff', a: '#ffffff', b: '#dcdcfa', d: '#7d74cf' };
-const rim = (ink: Ink, d: string) =>
-  `<path d="${d}" fill="none" stroke="#4a2fc0" stroke-width="9" stroke-linejoin="round" opacity=".92" filter="${ink.blur(1.2)}"/>`;
-const glove = (ink: Ink, d: string, y0: number, y1: number, o = {}) =>
-  ink.soft(d, { fill: ink.linear(0, y0, 0, y1, [GLOVE.hi, GLOVE.a, GLOVE.b]), edge: GLOVE.d, ew: 8, eb: 2.6, eo: .6, ...o });
-// hand without its pointing finger, 112 x 99
-export function tappingHand(ink: Ink) {
-  const palm = smooth([[30, 10], [56, 5], [84, 10], [93, 30], [92, 62], [82, 84], [54, 91], [30, 88], [20, 70], [20, 34]]);
-  const cuff = smooth([[84, 8], [98, 5], [106, 12], [107, 48], [103, 80], [92, 89], [82, 83], [88, 46]]);
-  const curled = [[24, 0], [45, 3], [66, 7]].map(([y, x]) => box(8 + x, y, 44 - x, 22, 11));
-  const thumb = smooth([[34, 14], [58, 9], [78, 22], [80, 38], [66, 44], [46, 38], [30, 30]]);
-  return (
-    rim(ink, palm) +
-    rim(ink, cuff) +
-    curled.map((d) => rim(ink, d)).join('') +
-    glove(ink, palm, 5, 91) +
-    curled.map((d, i) => glove(ink, d, 24 + i * 21, 46 + i * 21, { ew: 6, eb: 1.8, eo: .7 })).join('') +
-    glove(ink, thumb, 9, 44, { ew: 7, eb: 2.2, eo: .6 }) +
-    ink.soft(cuff, { fill: ink.linear(0, 4, 0, 92, ['#ff9cc4', '#ff5f9f', '#e0407f']), edge: '#9c1c55', ew: 6, eb: 2.2, eo: .5 })
-  );
-}
-// its pointing finger, 76 x 69, tip at the left edge
-export function tappingFinger(ink: Ink) {
-  const d = limbPath(42, [15.5, 15.5, 14.5, 14, 13.5]);
-  return group(
-    rim(ink, d) +
-      ink.soft(d, {
-        fill: ink.linear(-16, 0, 16, 0, [GLOVE.hi, GLOVE.a, GLOVE.b]),
-        edge: GLOVE.d,
-        ew: 8,
-        eb: 2.6,
-        eo: .6,
-        dx: -3,
-        dy: 0,
-      }),
-    place(57, 56, 107),
-  );
-}
-// ring that spreads from the fingertip, 45 x 45
-export const tapRing = () =>
-  `<circle cx="22.5" cy="22.5" r="17.5" fill="none" stroke="#ff8a1f" stroke-width="7.5" opacity=".55"/><circle cx="22.5" cy="22.5" r="17.5" fill="none" stroke="#fff3b0" stroke-width="4.5"/>`;
-
 single({
   _520: playButton, _511: settingsButton, _512: instructionsButton, _513: creditsButton, _514: soundOnButton, _515: soundOffButton,
   _516: backButton, _517: nextButton, _530: roundBase, b28: homeSign, b29: replaySign,
   _174: hintBubble, _519: board, RTT3ET: levelUpFrame, MC_Lock: padlock, _59: exitArrow,
-  _0127: tappingHand, _0128: tappingFinger, _0129: tapRing, _0130: tapRing,
 });

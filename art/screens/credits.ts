@@ -9,7 +9,8 @@ import { goldWords, plainWords } from './words.ts';
 const THANKS: readonly (readonly [forWhat: string, ...whose: string[]])[] = [
   [
     'The instruments in our music',
-    'MuseScore General SoundFont © 2018–2021 S. Christian Collins',
+    'MuseScore General SoundFont',
+    '© 2018–2021 S. Christian Collins',
     'Fluid R3 SoundFont © 2000–2002, 2008 Frank Wen',
     'Mono version © 2014–2017 Michael Cowgill',
     'Temple blocks © 2002 Ethan Winer',
@@ -30,12 +31,12 @@ function credits(ink: Ink): string {
     return group(shape(heart(0, 0, 13 + (i % 4) * 5), '#fff', .3), place(x, y, (i * 53) % 50 - 25));
   }).join('');
   const paper = box(206, 104, 444, 340, 28);
-  let y = 122;
+  let y = 119;
   const texts = THANKS.map(([forWhat, ...whose]) => {
-    y += 28;
-    const title = plainWords(forWhat, 428, y, '#e2417f', { size: 15, bold: 40 });
-    const names = whose.map((line) => plainWords(line, 428, (y += 20.5), '#3b2a6e', { size: 9.6 }));
-    y += 16;
+    y += 27;
+    const title = plainWords(forWhat, 428, y, '#e2417f', { size: 16, bold: 40 });
+    const names = whose.map((line) => plainWords(line, 428, (y += 20.2), '#3b2a6e', { size: 10.8 }));
+    y += 15;
     return title + names.join('');
   }).join('');
   return `<rect width="800" height="480" fill="${ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])}"/>` + hearts +

@@ -1,12 +1,15 @@
-/** Small signs: the crest in the corner, the buttons of the link bar, the hand in place of the pointer. */
+/** Small signs: the crest in the corner and the buttons of the link bar. */
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place, smooth } from '../kit/ink.ts';
 import { box, rounded, shape } from '../kit/solid.ts';
-import { fan } from '../pimsy/costume/feathers.ts';
 
-/** Pimsy's fan, small, at the right end of its place. */
-const crest = (bright: boolean) => (ink: Ink): string =>
-  (bright ? ink.glow(282, 40, 40, 30, '#fff6b0', .9) : '') + group(fan(ink), place(282, 58, 0, .21));
+/** A fan of feathers in white, too faint to be taken for one of the things on the stage. */
+const crest = (opacity: number) => (): string => {
+  const feather = smooth([[0, 0], [7, -26], [8.5, -42], [0, -52], [-8.5, -42], [-7, -26]]);
+  const feathers = (paint: string): string => [-72, -48, -24, 0, 24, 48, 72].map((turn) =>
+    group(`<path d="${feather}M4-39a4 4.8 0 1 0-8 0a4 4.8 0 1 0 8 0Z" fill="${paint}" fill-rule="evenodd"/>`, place(262, 62, turn))).join('');
+  return `<g opacity="${opacity}"><g opacity=".5" transform="translate(0 1.5)">${feathers('#6a4a9a')}</g>${feathers('#fff')}</g>`;
+};
 
 function flower(ink: Ink): string {
   const petal = smooth([[0, -40], [44, -70], [42, -122], [0, -138], [-42, -122], [-44, -70]]);
@@ -24,24 +27,10 @@ const fullScreen = (outward: boolean) => (ink: Ink): string => {
     corners.map(([x, y, turn]) => group(shape(arrow, '#fff'), place(x, y, turn))).join('');
 };
 
-/** An open glove, its palm where the pointer is: what lies under it can be taken. */
-function openHand(ink: Ink): string {
-  const palm = smooth([[20, 32], [34, 26], [48, 31], [52, 44], [46, 57], [33, 60], [22, 54], [17, 43]]);
-  const parts: (readonly [string, string])[] = [
-    [box(-5.2, -21, 10.4, 28, 5.2), place(23, 33, -16)], [box(-5.2, -24, 10.4, 30, 5.2), place(32.5, 29, -4)],
-    [box(-5.2, -22, 10.4, 28, 5.2), place(42, 31, 9)], [box(-4.8, -18, 9.6, 24, 4.8), place(49.5, 38, 24)],
-    [box(-5.4, -17, 10.8, 26, 5.4), place(20, 48, -62)], [palm, ''],
-  ];
-  const all = (paint: (d: string) => string): string => parts.map(([d, at]) => group(paint(d), at)).join('');
-  return all((d) => `<path d="${d}" fill="none" stroke="#4a2fc0" stroke-width="5.5" stroke-linejoin="round"/>`) +
-    all((d) => ink.soft(d, { fill: ink.linear(0, -20, 0, 62, ['#ffffff', '#ffffff', '#dcdcfa']), edge: '#7d74cf', ew: d === palm ? 2 : 3.4, eb: 1.3, eo: d === palm ? .28 : .5 }));
-}
-
 single({
-  lim1: crest(false), lim1_1: crest(false), lim2: crest(true), lim2_1: crest(true),
+  lim1: crest(.6), lim1_1: crest(.6), lim2: crest(.95), lim2_1: crest(.95),
   FlowerLogo: flower, FlowerLogo_1: flower,
   Bitmap31: fullScreen(true), Bitmap31copy: fullScreen(true), FullScreen2: fullScreen(false),
-  _176: openHand,
   /** The shade behind the level-up panel; the game fades it in. */
   _5656: () => '<rect width="800" height="600" fill="#2b1a4d"/>',
 });
