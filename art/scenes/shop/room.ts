@@ -525,7 +525,7 @@ single({
   _527: [doorFrame, { x: 345, y: 81.3, scale: [.5714, .693] }],
   _525: [paneRight, [0, 0, 152, 360], [78, 182]],
   _526: [paneLeft, [0, 0, 152, 360], [78, 182]],
-  _142: [fitting, { x: -47.5, y: 95, scale: 1.094 }],
+  _142: [fitting, { x: -41.5, y: 95, scale: 1.094 }],
   _141: [fittingRail, placedRail, [300, 240]],
   _154: cashDesk,
   _166: [standPole, [0, 0, 87, 193], [119, 265]],

@@ -51,9 +51,9 @@ const PIECES: readonly Placed[] = [
   [jewelleryCounter, place(180.4, 355.6)],
   ...bangles(250.6, [CORAL, ROSE, GOLD]), ...bangles(476.6, [LIME, BLUE, GOLD]),
   ...[382.6, 449.1, 415.9].map((x): Placed => [bracelet, place(x, 450.4, 0, .38)]),
-  [peacockNecklace, place(294, 368.5, 0, .5)], [peacockNecklace, place(274.6, 354.5, 0, .5)],
+  [peacockNecklace, place(279.8, 363.7, 0, .56)], [peacockNecklace, place(292, 354.6, 0, .4)],
   [necklaceStand, place(375, 360.5, 0, .5)], [preciousNecklace, place(396, 371, 0, .54)],
-  ...[376, 402].flatMap((y) => [478, 498, 524, 544].map((x): Placed => [earring, place(x, y, 0, .42)])),
+  ...[383, 412].flatMap((y) => [482, 498.4, 530, 546.4].map((x): Placed => [earring, place(x, y, 0, .8)])),
 ];
 
 single({ step2mall: (ink) => PIECES.map(([draw, where]) => group(draw(ink), where)).join('') });

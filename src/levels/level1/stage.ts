@@ -43,6 +43,10 @@ const irisCircles = Array.from({ length: 10 }, (_, i) => ({
   on: i + 1,
 }));
 
+/** Who waits in the shop is to be seen as soon as it opens. */
+const waiting = [place('Momimmall', 450.9, 171.5, 0.859), place('Mc_Babystandinginmall', 382.4, 218.2, 0.35)]
+  .map((part) => ({ ...part, frame: 0, on: iris, mask: irisCircles }));
+
 /** Two groups of fifteen bangles along the counter's front edge; the right one in other colours. */
 const bangles = ([
   ['banglesa', [259.3, 265, 270.2, 275.6, 281.7], undefined],
@@ -78,17 +82,17 @@ const softShadow: Part<SymbolName> = {
 const fittings = [
   place('_169', 614.3, 191.8, 0.498),
   place('rpart6', 21.8, 335.2, [0.623, 0.765], { skew: [160.6, -19.4] }),
-  named('drag_band_3', place('TUTU', 120.1, 340.7, band)),
-  named('drag_tulle', place('greenpapercopy', 108.1, 279.6, [0.495, 0.461])),
-  named('drag_band_1', place('TUTU', 85.9, 379.4, band, leaningBand)),
-  named('drag_band_4', place('TUTU', 133.2, 326, band)),
-  named('drag_band_2', place('TUTU', 105.3, 357.8, band, leaningBand)),
   place('TUTU', 70, 406.7, band, leaningBand),
+  named('drag_band_1', place('TUTU', 85.9, 379.4, band, leaningBand)),
+  named('drag_band_2', place('TUTU', 105.3, 357.8, band, leaningBand)),
+  named('drag_band_3', place('TUTU', 120.1, 340.7, band)),
+  named('drag_band_4', place('TUTU', 133.2, 326, band)),
+  named('drag_tulle', place('greenpapercopy', 108.1, 279.6, [0.495, 0.461])),
   named('drag_feather_1', place('PEFANcopy2', 60.7, 221.9, [0.464, 0.433], leaningFeather)),
   named('drag_feather_2', place('PEFANcopy2', 88.2, 208.4, [0.422, 0.394], leaningFeather)),
   named('drag_feather_3', place('PEFANcopy2', 110.6, 198.5, [0.422, 0.394], leaningFeather)),
   named('drag_feather_4', place('PEFANcopy2', 129.5, 188.3, [0.422, 0.394], leaningFeather)),
-  place('_142', -47.5, 95, 1.094),
+  place('_142', -41.5, 95, 1.094),
   named('cashier', place('girl_001copy', 202.6, 221.1, 0.536)),
   softShadow,
   named('drag_top', place('top', 703.3, 275.9, 0.9)),
@@ -118,6 +122,7 @@ define({
       ...carried,
       ...linkBar,
       ...inShop([named('tool', place('Mc_Tool', -256.2, 284.6))]),
+      ...waiting,
       { of: 'step2mall', on: iris, mask: irisCircles },
       ...inShop(hitAreas),
       named('mhint', place('Mc_HintinS1mom', 584.5, 130.6, 0.8)),
@@ -149,7 +154,7 @@ define({
     parts: [{
       of: draw({
         d: 'M37.3 0H307.8L350 113H0Z',
-        fill: { linear: [103.2, 0, 187.3, 0], stops: [[0, 'rgba(205,236,255,0.4)'], [1, 'rgba(205,236,255,0)']] },
+        fill: { linear: [103.2, 0, 187.3, 0], stops: [[0, 'rgba(205,236,255,0.2)'], [1, 'rgba(205,236,255,0)']] },
       }),
     }],
   },
