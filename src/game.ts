@@ -15,4 +15,5 @@ import './levels/level4/mia-wings.ts';
 import './levels/level4/level.ts';
 import './levels/level1/mother-home/index.ts';
 import './levels/level1/mother-shop/index.ts';
+import './levels/level1/pimsy-shop/index.ts';
 import './levels/level1/cashier/index.ts';

@@ -671,7 +671,8 @@ const armF = (
     fo: suit(ink, c, 'forearm-' + p, A.ex, A.ey, -s * a2, o.len || 28, o.wf || [12, 13, 12], { melt: true }),
   };
 };
-const hoodRing: Point[] = [[0, -118], [40, -114], [70, -97], [86, -64], [85, -28], [70, 0], [41, 16], [0, 21.5]];
+/** The opening of the boys' hoods. */
+export const hoodRing: Point[] = [[0, -118], [40, -114], [70, -97], [86, -64], [85, -28], [70, 0], [41, 16], [0, 21.5]];
 // short trouser leg with a straight hem
 export const trouser = (ink: Ink, c: Cloth, id: string, x: number, y: number, rot: number, L: number, w0: number, w1: number, inner = '') => {
   const d = smooth([
@@ -695,10 +696,35 @@ export const trouser = (ink: Ink, c: Cloth, id: string, x: number, y: number, ro
 };
 
 /* ---------- Akito, the elephant ---------- */
+export const GREY = { hi: '#dbe7f8', a: '#b0c5e4', b: '#8aa5cf', d: '#54709f' };
+/** An elephant's trunk along these points, with its folds and the opening at its tip. */
+export function elephantTrunk(ink: Ink, along: readonly Point[], folds: readonly number[], [x, y]: readonly [number, number], turn = 0) {
+  const c = GREY;
+  const d = taper(along, (t) => 44 - 23 * t, 44);
+  const lines = folds
+    .map(
+      (at, i) =>
+        `<path d="${taper(
+          [[-22 + i * 1.6, at - 2], [0 - i * .2, at + 2.6], [22 - i * 1.8, at - 2]],
+          lens(2.1),
+          14,
+        )}" fill="${c.d}" opacity=".42"/>`,
+    )
+    .join('');
+  const tip =
+    ink.soft(ellipse(0, 0, 12.4, 7), { fill: ink.linear(0, -7, 0, 7.6, [c.hi, c.a]), edge: c.d, ew: 3, eb: 1.2, eo: .45 }) +
+    ink.soft(ellipse(0, -.6, 7.8, 3.8), { fill: ink.linear(0, -4.4, 0, 3.6, ['#7d93bb', '#a8bbdc']), edge: '#40598a', ew: 2.6, eb: 1, eo: .5 });
+  return part(
+    'trunk',
+    `<path d="${d}" fill="#34507e" opacity=".3" transform="translate(0 4)" filter="${ink.blur(3.4)}"/>` +
+      ink.soft(d, { fill: ink.linear(-22, 0, 24, 0, [c.b, c.a, c.hi, c.a, c.b]), edge: c.d, ew: 9, eb: 3.6, eo: .5 }, lines) +
+      group(tip, place(x, y, turn)),
+  );
+}
 export function akito(ink: Ink) {
   const sk = SKIN.gold;
   const h = HAIR.black;
-  const c = { hi: '#dbe7f8', a: '#b0c5e4', b: '#8aa5cf', d: '#54709f' };
+  const c = GREY;
   const pk = { hi: '#ffe1e6', a: '#ffc1cd', b: '#f09db1', d: '#c96c86' };
   const earE = (p: string, s: number) =>
     part(
@@ -745,37 +771,7 @@ export function akito(ink: Ink) {
       ),
   );
   // trunk: hangs from the hood's rim under the chin, tip curled up
-  const tp: Point[] = [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]];
-  const tr = taper(tp, (t) => 44 - 23 * t, 44);
-  const rings = [38, 50, 62, 74, 86, 97]
-    .map(
-      (y, i) =>
-        `<path d="${taper(
-          [[-22 + i * 1.6, y - 2], [0 - i * .2, y + 2.6], [22 - i * 1.8, y - 2]],
-          lens(2.1),
-          14,
-        )}" fill="${c.d}" opacity=".42"/>`,
-    )
-    .join('');
-  const trunk = part(
-    'trunk',
-    `<path d="${tr}" fill="#34507e" opacity=".3" transform="translate(0 4)" filter="${ink.blur(3.4)}"/>` +
-      ink.soft(tr, { fill: ink.linear(-22, 0, 24, 0, [c.b, c.a, c.hi, c.a, c.b]), edge: c.d, ew: 9, eb: 3.6, eo: .5 }, rings) +
-      ink.soft(ellipse(37.4, 100.4, 12.4, 7), {
-        fill: ink.linear(0, 93, 0, 108, [c.hi, c.a]),
-        edge: c.d,
-        ew: 3,
-        eb: 1.2,
-        eo: .45,
-      }) +
-      ink.soft(ellipse(37.4, 99.8, 7.8, 3.8), {
-        fill: ink.linear(0, 96, 0, 104, ['#7d93bb', '#a8bbdc']),
-        edge: '#40598a',
-        ew: 2.6,
-        eb: 1,
-        eo: .5,
-      }),
-  );
+  const trunk = elephantTrunk(ink, [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]], [38, 50, 62, 74, 86, 97], [37.4, 100.4]);
   const shirt = symmetric(torsoF.map((p): Point => [p[0] * 1.12, p[1]]));
   const B = part(
     'torso',

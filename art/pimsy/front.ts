@@ -13,8 +13,10 @@ import { handIn, limb, type HandPose } from './limbs.ts';
 import { h, headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
-const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
+export const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
+
+export const barefoot = (ink: Ink): string => limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
 
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
@@ -23,8 +25,7 @@ function body(ink: Ink): string {
     limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8]) +
     handIn(ink, 'relaxed', 'hand', ARM.wrist, 9) +
     limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
-    limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) +
-    foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
+    barefoot(ink);
 }
 
 const head: Draw = (ink) => group(headBase(ink) + nose(ink, sk, 0, -21), 'translate(0 .6) scale(.985)');

@@ -3,7 +3,6 @@ import { ellipse, group, type Ink, limbPath, part, place, short, smooth, type Po
 import { SKIN } from '../kit/body.ts';
 
 const sk = SKIN.peach;
-const JOINT = sk.base;
 
 export type Spot = readonly [x: number, y: number];
 
@@ -13,8 +12,11 @@ export const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x
 /** Half a limb's width at its upper joint, in the middle and at its lower joint. */
 export type Widths = readonly [from: number, middle: number, to: number];
 
+/** From light to line. */
+export type Tone = Pick<typeof sk, 'hi' | 'base' | 'sh' | 'deep'>;
+
 /** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
-export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widths): string {
+export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widths, tone: Tone = sk): string {
   const long = Math.hypot(to[0] - from[0], to[1] - from[1]);
   const k = long * .216;
   const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k)} ${b} ${short(long / 2 - k)} ${b} ${short(long / 2)}` +
@@ -22,9 +24,9 @@ export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widt
     `C${-c} ${short(long - k)} ${-b} ${short(long / 2 + k)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k)} ${-a} ${short(k)} ${-a} 0Z`;
   const wide = Math.max(a, b, c);
   const sides = [-1, 1].map((s) =>
-    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${sk.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`);
-  const across = ink.linear(-wide, 0, wide, 0, [[0, sk.sh], [.24, sk.base], [.48, sk.hi], [.76, sk.base], [1, sk.sh]]);
-  const plain = ink.linear(0, 0, 0, long, [[0, JOINT], [.34, JOINT, 0], [.66, JOINT, 0], [1, JOINT]]);
+    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`);
+  const across = ink.linear(-wide, 0, wide, 0, [[0, tone.sh], [.24, tone.base], [.48, tone.hi], [.76, tone.base], [1, tone.sh]]);
+  const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
   return part(id, `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`, place(from[0], from[1], bearing(from, to)));
 }
 

@@ -1,7 +1,7 @@
 /** Pimsy's state clips: one body a state, her hit area over them and her shadow under them. */
 import { pimsyMoods } from '../../controller/reactions.ts';
 import { sounds, type SoundName } from '../../controller/state.ts';
-import type { Frames, Script } from '../../kit/definition.ts';
+import type { Frames, Place, Script } from '../../kit/definition.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stateClip } from '../../library/states.ts';
 import { stopSound } from '../../shell/sounds.ts';
@@ -18,12 +18,15 @@ interface Frame {
   /** The frames on which she can be pressed, and that show her shadow; all of them when left out. */
   pressed?: Frames;
   shaded?: Frames;
+  /** Where both are, if not as at home. */
+  hit?: Place;
+  shadow?: Place & { of: 'Bitmap4' | '_32' };
 }
 
-export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded }: Frame = {}) => stateClip(
+export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded, hit, shadow }: Frame = {}) => stateClip(
   states.map(([label, of, own]) => [label, of && { of, x: -2.4, y: -55.2 }, of && hushBut(own)]),
   {
-    over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], on: pressed }],
-    under: [{ of: 'Bitmap4', x: -75.5, y: 139, on: shaded }],
+    over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], ...hit, on: pressed }],
+    under: [{ of: 'Bitmap4', x: -75.5, y: 139, ...shadow, on: shaded }],
   },
 );

@@ -1,0 +1,7 @@
+/** Pimsy in the costume shop. */
+import './eyes.ts';
+import './clothes.ts';
+import './elephant.ts';
+import './lion.ts';
+import './acts.ts';
+import './states.ts';

@@ -1,0 +1,42 @@
+/** Pimsy in the lion costume: she roars at her mother, laughs with her, and waits to be helped out of it. */
+import { act } from '../../../characters/acts.ts';
+import { step1 } from '../../../controller/stages.ts';
+import { define } from '../../../library/define.ts';
+import { thenAsk, thenLaugh } from './laughing.ts';
+import { LION, stand, wearing } from './wearing.ts';
+
+const FACE = ['eyes', 'mouth', 'face'] as const;
+const LAYERS = ['forearmLeft', 'forearmRight', 'handRight', ...FACE, 'armLeft', 'handLeft', 'armRight', 'suit', 'legs'] as const;
+
+const CLAWS = { frame: 3 } as const;
+const RAISED = stand({ left: [-17, 138], right: [-17, 138] });
+const PAWS_OUT = stand({ left: [1, 136], right: [1, 136] });
+const ROAR = { tilt: 2.7, eyes: { scale: 1.46 }, mouth: { scale: 1.25 }, face: { scale: 1.01 }, to: PAWS_OUT };
+
+define({
+  bodyBabylioncosdoingscarring: {
+    ...act(LION, {
+      frames: 35,
+      layers: ['forearmLeft', 'forearmRight', 'handLeft', 'handRight', ...FACE, 'armLeft', 'armRight', 'suit', 'legs'],
+      rest: {
+        ...RAISED, handLeft: { ...RAISED.handLeft, ...CLAWS }, handRight: { ...RAISED.handRight, ...CLAWS }, eyes: { of: 'Eyefrontblinklookmom' },
+      },
+      poses: { 4: ROAR, 14: ROAR, 23: 'rest' },
+      looks: { mouth: { 4: 10, 23: 1 } },
+    }),
+    scripts: {
+      ...thenLaugh({ times: 2, to: 34, voice: 'lionSND', then: 'lionlaugh' }),
+      23() {
+        const { mom2 } = step1();
+        if (mom2.currentLabel === 'normal') mom2.gotoAndStop('scare');
+      },
+    },
+  },
+  bodyBabylionlaugh: { ...wearing(LION, 'laugh', LAYERS), scripts: thenAsk('h_lionpimsy', 'Expnormallion') },
+  bodyBabylioncos: wearing(
+    LION, 'normal', ['forearmLeft', 'forearmRight', 'handLeft', ...FACE, 'armLeft', 'armRight', 'handRight', 'suit', 'legs'], { y: -.5 },
+    { beat: [12, 24], rest: { eyes: { of: 'Eyefrontblink_1' }, mouth: { of: 'Babymouth01copy' }, face: { of: 'Babyface1copy' } } },
+  ),
+  bodyBabytigcostence: wearing(LION, 'tense', LAYERS, { y: -2.3 }),
+  bodyBabytigcossobbing: wearing(LION, 'sobbing', LAYERS, { y: -2.3 }),
+});
