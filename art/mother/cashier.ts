@@ -8,6 +8,7 @@ import { flip, group, type Ink, part, place, type Point, smooth, symmetric, tape
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
+import { FACE, LID } from './look.ts';
 
 const skin = { ...SKIN.tan, lip: '#d2454d' };
 const hair = HAIR.curl;
@@ -16,7 +17,6 @@ const TAPE = ['#ffe27a', '#ffc93f'];
 const MOUTH: Point = [cashier.parts.head.x, cashier.parts.head.y];
 const local = ([x, y]: Point): Point => [(x - MOUTH[0]) / SIZE, (y - MOUTH[1]) / SIZE];
 
-const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
 const HAIRLINE = symmetric([
   [0, -137], [34, -131], [60, -109], [71, -78], [71, -56], [67, -40], [60, -22, 'c'], [58.5, -46], [53, -71], [40, -88], [20, -97], [0, -100],
 ]);
@@ -116,8 +116,9 @@ const LASH = '#23130f';
 function eyes(ink: Ink): string {
   const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.hazel, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin, tilt: 3 };
   const shade = `<path d="${smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]])}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
-  const lid = `<path d="${smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]])}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
-  return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) + part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, lid: .3 })) +
+  const lid = `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
+  return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) +
+    part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, lid: .3 })) +
     part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) + brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
 }
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);

@@ -6,17 +6,16 @@ import { cut, type Draw } from '../kit/cut.ts';
 import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
-import { BROW, LASH, LIDS, SKIN_TONE } from './look.ts';
+import { BROW, LASH, LID, LIDS, SKIN_TONE } from './look.ts';
 
 /** The eye on the picture's left, about its middle, with every lid. */
 function eyes(ink: Ink): string {
   const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.brown, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin: SKIN_TONE, tilt: 3 };
   const shade = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]]);
-  const lid = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
   return part('socket', `<path d="${shade}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
     eye(ink, 'open', 0, 0, 1, look) +
     eye(ink, 'half', 0, 0, 1, { ...look, lid: .3, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
-    part('closed', `<path d="${lid}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
+    part('closed', `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
       eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' })) +
     brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +
     part('worried-brow', brow('worried', -1, -27, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));

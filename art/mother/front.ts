@@ -2,20 +2,19 @@
 import '../../src/levels/level1/mother-shop/index.ts';
 import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
 import { wristOf } from '../../src/characters/reach.ts';
-import { lock, nose, strand } from '../kit/body.ts';
+import { lock, nose } from '../kit/body.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
 import { plate } from '../kit/heads.ts';
 import { flip, group, part, place, type Point, smooth, symmetric, taper, type Ink } from '../kit/ink.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, dress, forearm, HAIR_TONE, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
+import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
 
 export const FRONT_SIZE = .3009;
 const MOUTH_Y = -60.6;
 const local = ([x, y]: Point): Point => [x / FRONT_SIZE, (y - MOUTH_Y) / FRONT_SIZE];
 
-const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
 const CROWN = smooth([
   [-6, -140.5], [34, -133], [62, -110], [77, -74], [79, -34], [75, 8, 'c'], [67.5, -20], [63, -47], [52, -69],
   [32, -85], [8, -96], [-12, -109, 'c'], [-24, -96], [-42, -83], [-56, -64], [-63, -44], [-67.5, -20],
@@ -23,31 +22,15 @@ const CROWN = smooth([
 ]);
 
 /** Her hair falls over both shoulders and leaves the neck free. */
-function hairSides(ink: Ink): string {
-  const tone = HAIR_TONE;
-  const locks: readonly (readonly [Point[], Point[]])[] = [
-    [[[64, -98], [78, -62], [80, -22], [80, 10], [88, 34], [106, 48, 'c'], [94, 59], [78, 54], [64, 32], [56, 0]], [[74, -50], [74, -6], [78, 24], [90, 46]]],
-    [[[50, -60], [66, -40], [69, 0], [72, 30], [79, 50], [93, 66, 'c'], [76, 72], [58, 60], [47, 36], [44, 0]], [[60, -26], [62, 12], [66, 38], [76, 60]]],
-    [[[38, -20], [52, -10], [55, 20], [59, 44], [70, 70, 'c'], [52, 70], [38, 52], [31, 30], [32, 0]], [[46, 8], [48, 32], [56, 58]]],
-  ];
-  const side = (s: number): string =>
-    lock(ink, tone, flip([[56, -110], [77, -74], [79, -34], [76, 6], [72, 40], [52, 52], [36, 40], [32, 10], [40, -30]], s), { y0: -138, y1: 66, ew: 13, eb: 5, eo: .6 }) +
-    locks.map(([outline, light]) => lock(ink, tone, flip(outline, s), { y0: -90, y1: 72, ew: 7, eb: 2.8, eo: .5 }) + strand(flip(light, s), 3.4, tone.gl, .4)).join('');
-  return side(-1) + side(1);
-}
+const hair = (ink: Ink): string => ([-1, 1] as const).map((side) =>
+  lock(ink, HAIR_TONE, flip([[56, -110], [77, -74], [79, -34], [76, 6], [72, 40], [52, 52], [36, 40], [32, 10], [40, -30]], side), { y0: -138, y1: 66, ew: 13, eb: 5, eo: .6 }) +
+  curls(ink, side)).join('');
 
-function crown(ink: Ink): string {
-  const tone = HAIR_TONE;
-  const inner =
-    ink.glow(34, -110, 36, 24, tone.gl, .4) + ink.glow(-46, -106, 24, 24, tone.gl, .34) + `<g filter="${ink.blur(.6)}">` +
-    strand([[-14, -140], [-13, -126], [-12, -107]], 3.4, tone.deep, .6) +
-    strand([[-12, -139], [28, -120], [56, -82], [70, -24]], 3.6, tone.dark, .6) +
-    strand([[-12, -138], [12, -118], [36, -97], [55, -68]], 3, tone.dark, .5) +
-    strand([[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, tone.dark, .6) +
-    strand([[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, tone.dark, .4) + '</g>' +
-    streaks([-16, -146], [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]], tone.gl);
-  return lock(ink, tone, CROWN, { y0: -140, y1: 10, ew: 8, eb: 3, eo: .5 }) + ink.inside(CROWN, inner);
-}
+const forehead = (ink: Ink): string => crown(ink, CROWN, [
+  [[[-14, -140], [-13, -126], [-12, -107]], 3.4, .6], [[[-12, -139], [28, -120], [56, -82], [70, -24]], 3.6, .6], [[[-12, -138], [12, -118], [36, -97], [55, -68]], 3, .5],
+  [[[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, .6], [[[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, .4],
+], ink.glow(34, -110, 36, 24, HAIR_TONE.gl, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gl, .34) +
+  streaks([-16, -146], [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]], HAIR_TONE.gl));
 
 function moneyBag(ink: Ink): string {
   const strap = (points: readonly Point[], colour: string): string => `<path d="${taper(points, () => 4.6, 24)}" fill="${colour}"/>`;
@@ -73,7 +56,7 @@ export function motherFront(ink: Ink): string {
     upperArm(ink, 'arm-left', upperJoint('armLeft'), elbowLeft) + upperArm(ink, 'arm-right', upperJoint('armRight'), elbowRight) +
     part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], -2, -9), 'scale(-1 1)') +
     part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
-    part('head', hairSides(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) + nose(ink, skin, 0, -16, .95) + crown(ink) +
+    part('head', hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) + nose(ink, skin, 0, -16, .95) + forehead(ink) +
       [-58, 58].map((x) => `<circle cx="${x}" cy="-6" r="3.8" fill="${ink.radial(x - 1, -7.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f'])}"/>`).join('')) +
     forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight) +
     drawHand(ink, 'hand', skin, HANDS.rest, place(wristRight[0], wristRight[1], -4, -1.12, 1.12)),

@@ -1,6 +1,6 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
-import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, taper } from '../kit/ink.ts';
-import { HAIR, SKIN, skinPiece, strand } from '../kit/body.ts';
+import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, symmetric, taper } from '../kit/ink.ts';
+import { HAIR, lock, SKIN, skinPiece, strand } from '../kit/body.ts';
 import { bow } from '../pimsy/plain.ts';
 
 export const SKIN_TONE = SKIN.peach;
@@ -22,6 +22,28 @@ export const streaks = (parting: Point, at: readonly (readonly [x: number, y: nu
     const bend = long * .08 * Math.sign(dx);
     return strand([[x - u * long / 2, y - v * long / 2], [x + v * bend, y - u * bend], [x + u * long / 2, y + v * long / 2]], width * thick, colour, opacity);
   }).join('');
+
+/** A front face, chin down. */
+export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
+
+/** A lowered lid, about the middle of the eye. */
+export const LID = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
+
+const CURLS: readonly (readonly [outline: readonly Point[], light: readonly Point[]])[] = [
+  [[[64, -98], [78, -62], [80, -22], [80, 10], [88, 34], [106, 48, 'c'], [94, 59], [78, 54], [64, 32], [56, 0]], [[74, -50], [74, -6], [78, 24], [90, 46]]],
+  [[[50, -60], [66, -40], [69, 0], [72, 30], [79, 50], [93, 66, 'c'], [76, 72], [58, 60], [47, 36], [44, 0]], [[60, -26], [62, 12], [66, 38], [76, 60]]],
+  [[[38, -20], [52, -10], [55, 20], [59, 44], [70, 70, 'c'], [52, 70], [38, 52], [31, 30], [32, 0]], [[46, 8], [48, 32], [56, 58]]],
+];
+/** The ends of her hair on the picture's right shoulder, 1, or left one, -1. */
+export const curls = (ink: Ink, side: 1 | -1): string => CURLS.map(([outline, light]) =>
+  lock(ink, HAIR_TONE, flip(outline, side), { y0: -90, y1: 72, ew: 7, eb: 2.8, eo: .5 }) + strand(flip(light, side), 3.4, HAIR_TONE.gl, .4)).join('');
+
+/** The hair over her forehead: dark lines from the parting down, and the light on both sides of it. */
+export function crown(ink: Ink, outline: string, lines: readonly (readonly [points: readonly Point[], width: number, opacity: number])[], light: string): string {
+  const [first, ...rest] = lines.map(([points, width, opacity], i) => strand(points, width, i ? HAIR_TONE.dark : HAIR_TONE.deep, opacity));
+  return part('crown', lock(ink, HAIR_TONE, outline, { y0: -140, y1: 10, ew: 8, eb: 3, eo: .5 }) +
+    ink.inside(outline, `<g filter="${ink.blur(.6)}">${first}${rest.join('')}</g>${light}`));
+}
 
 /** `turn` is how far neckline, bow and folds have moved to the side to which she is turned. */
 export function dress(ink: Ink, turn = 0): string {

@@ -2,9 +2,6 @@
 import { single } from '../kit/cut.ts';
 import { type Ink, place, group, smooth, taper, type Point } from '../kit/ink.ts';
 
-const sheet = (x: number, y: number, width: number, height: number, round: number): string =>
-  `M${x + round} ${y}H${x + width - round}Q${x + width} ${y} ${x + width} ${y + round}V${y + height - round}Q${x + width} ${y + height} ${x + width - round} ${y + height}H${x + round}Q${x} ${y + height} ${x} ${y + height - round}V${y + round}Q${x} ${y} ${x + round} ${y}Z`;
-
 /** For those who can't read: what is wanted, in little pictures, and a tick for each. */
 function list(ink: Ink): string {
   const paper = smooth([[6, 6, 'c'], [62, 9], [117, 5, 'c'], [119, 50], [116, 93, 'c'], [60, 90], [5, 94, 'c'], [3, 50]]);
@@ -14,8 +11,8 @@ function list(ink: Ink): string {
   const necklace = (x: number, y: number): string =>
     ([[-9, -6], [-6, 0], [0, 3], [6, 0], [9, -6]] as const).map(([dx, dy]) => `<circle cx="${x + dx}" cy="${y + dy}" r="3" fill="#8f63e6"/>`).join('') +
     `<circle cx="${x}" cy="${y + 8}" r="3.8" fill="#ff6f8f"/>`;
-  const top = (x: number, y: number): string => group(
-    `<path d="${smooth([[-10, -8], [-4, -9], [0, -6], [4, -9], [10, -8], [13, -1], [7, 1], [7, 11], [-7, 11], [-7, 1], [-13, -1]])}" fill="${ink.linear(0, -9, 0, 11, ['#5a78f0', '#3546c4'])}"/>`, place(x, y));
+  const shirt = smooth([[-10, -8], [-4, -9], [0, -6], [4, -9], [10, -8], [13, -1], [7, 1], [7, 11], [-7, 11], [-7, 1], [-13, -1]]);
+  const top = (x: number, y: number): string => group(`<path d="${shirt}" fill="${ink.linear(0, -9, 0, 11, ['#5a78f0', '#3546c4'])}"/>`, place(x, y));
   const line = (y: number): string => `<path d="M50 ${y}h34" stroke="#b9a9dd" stroke-width="4.6" stroke-linecap="round"/>`;
   const tick = (y: number): string => {
     const points: Point[] = [[94, y], [98, y + 5], [106, y - 6]];
@@ -26,7 +23,7 @@ function list(ink: Ink): string {
 }
 
 function card(ink: Ink): string {
-  const shape = sheet(2, 2, 53, 67, 8);
+  const shape = smooth([[2, 10], [10, 2], [47, 2], [55, 10], [55, 61], [47, 69], [10, 69], [2, 61]], true, .3);
   const star: Point[] = Array.from({ length: 10 }, (_, i) => {
     const reach = i % 2 ? 6.4 : 12.5;
     return [28.5 + Math.sin((i * Math.PI) / 5) * reach, 44 - Math.cos((i * Math.PI) / 5) * reach];

@@ -71,12 +71,11 @@ const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) => eye(40
   ...EYE_LEFT, lowered, ...(side === 'right' && { x: -EYE_LEFT.x, mirror: true }), ...look,
 });
 
-/** A hand's picture fills this box of its sheet. */
-const HAND_BOX = { _119: [13, 16], _117: [13, 16], _116: [13, 16], _120: [13, 16], _121: [13, 16] } as const;
-const PIXELS = { _119: [51, 99], _117: [65, 108], _116: [49, 92], _120: [53, 102], _121: [32, 52] } as const;
-const hand = (of: keyof typeof HAND_BOX): Part<SymbolName> => ({
-  of, centred: true, x: 0, y: -4, scale: [HAND_BOX[of][0] / PIXELS[of][0], HAND_BOX[of][1] / PIXELS[of][1]],
-});
+/** The hands' pictures have several sizes in pixels, but all fill the same box of their sheet. */
+const hand = (of: SymbolName, width: number, height: number): Part<SymbolName> => ({ of, centred: true, x: 0, y: -4, scale: [13 / width, 16 / height] });
+const TALKING_HAND = hand('_119', 51, 99);
+const FINGERS = hand('_120', 53, 102);
+const THUMB = hand('_121', 32, 52);
 
 define({
   momf: picture('_60', { centred: true, x: 0, y: -10.3, scale: .277 }),
@@ -100,20 +99,20 @@ define({
   /** Her hand, fingers up; its wrist is below. */
   mh4ff: poseSheet(6, {
     /** Lifted as she talks. */
-    1: hand('_119'),
+    1: TALKING_HAND,
     /** At rest. */
     2: { of: '_70_1', centred: true, x: -1, y: -2.3, scale: [.141, .128] },
     /** No, no. */
-    3: hand('_117'),
+    3: hand('_117', 65, 108),
     /** Frightened. */
-    5: hand('_116'),
+    5: hand('_116', 49, 92),
   }),
   /** The same hand holding something between the thumb and the other fingers. */
   mh4ffcopy: poseSheet(7, {
-    1: hand('_119'),
-    2: [hand('_121'), { of: '_122', centred: true, x: -1.5, y: -13.5, scale: .15, turn: -88 }, hand('_120')],
-    5: [hand('_121'), { of: '_64', centred: true, x: 1.6, y: -9.4, scale: .13, turn: 58 }, hand('_120')],
-    6: [hand('_121'), hand('_120')],
+    1: TALKING_HAND,
+    2: [THUMB, { of: '_122', centred: true, x: -1.5, y: -13.5, scale: .15, turn: -88 }, FINGERS],
+    5: [THUMB, { of: '_64', centred: true, x: 1.6, y: -9.4, scale: .13, turn: 58 }, FINGERS],
+    6: [THUMB, FINGERS],
   }),
 
   mouthmcopyssds: poseSheet(5, {
