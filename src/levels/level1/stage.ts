@@ -30,7 +30,7 @@ const carried = [
 
 /** Where figures and bags are set down; each covers its target. */
 const hitAreas = [
-  named('dropbag', place('hit', 226.1, 188.1, [0.431, 0.211])),
+  named('dropbag', place('hit', 218, 163, [0.431, 0.263])),
   named('droplion', place('hit', 494.1, 113.5, [0.357, 0.275])),
   named('pickbag', place('hit', 203, 351.1, [0.545, 0.307])),
   named('dropmom4', place('hit', 364, 143.1, [0.416, 0.388])),
@@ -137,7 +137,7 @@ define({
         named('pimsy2', place('Mc_Babystandinginmall', 382.4, 218.2, 0.35)),
         named('mom4', place('Symbol238', 351.8, 169.7)),
         named('pimsy4', place('Mc_Babystandinginmall', 412.9, 205.7, 0.252)),
-        named('shopbag1', place('shopingbagcopy2', 230.4, 188.4, 0.467)),
+        named('shopbag1', place('shopingbagcopy2', 219, 166.4, 0.4)),
       ]),
       ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, 0.486, { mirror: true }))]),
       ...inShop([named('shopbag', place('shopingbag', 212, 353.7, 0.699))]),
