@@ -17,7 +17,7 @@ export const sounds: Sounds = {
   // She hops for a second first; then "I am Flamingo, national bird of Bahamas".
   JasDiag: says(jas, 'mə+3 ma+6?,,,, ya+2 ma+1 ma+2 mi:+5 go:+1,, na:+3 do+1 na+2 be:+4 do+1 ba+2 ha:+5 ma:!', proud),
   JasHappy: once(() =>
-    onStage(laugh(jas, { count: 8, rate: 4.8, rise: 1.45, fading: 0.94, vowels: ['e', 'e', 'ə'], seed: 41 })),
+    onStage(laugh(jas, { count: 7, rate: 4.8, rise: 1.2, vowels: ['a', 'a', 'ə'], seed: 41 })),
   ),
   JasTense: says(jas, 'ma:+3 na:+5 ha:+1!', { ...sad, shaky: 0.3 }),
   JasSob: sobs(jas, 'ma:+4 ma+2!', 'hə+3 hə+1 hə:!'),

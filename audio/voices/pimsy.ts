@@ -16,12 +16,12 @@ const indoors = (signal: Signal) => inRoom(signal, ROOMS.nursery, 0.15);
 /** What Pimsy says, feels, eats and drinks. */
 export const sounds: Sounds = {
   YesSound: pimsySays('mə+1 ye:+6!', happy),
-  NoSound: pimsySays('no:+3 no:-1!'),
+  NoSound: pimsySays('no+3 no+2 no:-1!'),
   OkSound: pimsySays('o+1 ge+4 ma:+1', happy),
-  WowSound: pimsySays('wa:+5 wu:+1!', { smile: true }),
-  ThanksSound: pimsySays('da:+4 gu+5 de:+1!', happy),
+  WowSound: pimsySays('wa+3 wa:+5 wu:+1!', { smile: true }),
+  ThanksSound: pimsySays('da+3 ge+5 də+3 ma:!', happy),
   WatchSound: pimsySays('mə+1 ma+5?'),
-  YipeeSound: pimsySays('yi+3 bi+6 ya+5 ya:+3!', happy),
+  YipeeSound: pimsySays('yi+2 bi+4 ya+5 ye:+3!', happy),
   PimsyCatch: pimsySays('hâ+5! hi+9!', { faster: 1.25 }),
 
   // "I am Peacock, national bird of India"

@@ -38,7 +38,7 @@ export const mother: Speaker = {
 export const jas: Speaker = {
   pitch: 298,
   tract: longer(CHILD, 1.07),
-  timbre: { ...childlike, open: 0.72, bright: 5000, husky: 0.13 },
+  timbre: { ...childlike, open: 0.66, bright: 5000, husky: 0.08 },
   pace: 0.88,
   melody: 0.8,
 };
