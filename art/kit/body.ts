@@ -11,41 +11,23 @@ export interface Skin {
 
 export const SKIN = {
   peach: {
-    hi: '#fff1e6',
-    base: '#ffdcc4',
-    rim: '#ffd0b3',
-    sh: '#fbbd9c',
-    deep: '#ec9270',
-    line: '#d5745a',
-    blush: '#ff7f86',
+    hi: '#fff1e6', base: '#ffdcc4', rim: '#ffd0b3', sh: '#fbbd9c', deep: '#ec9270', line: '#d5745a', blush: '#ff7f86',
     lip: '#d9526a',
   },
   fair: { hi: '#fff4ec', base: '#ffe3d3', sh: '#f9c3ac', deep: '#e99a82', line: '#cf7965', blush: '#ff8b93', lip: '#d9526a' },
   gold: { hi: '#ffedd2', base: '#fbd5a9', sh: '#eeb27e', deep: '#d58c56', line: '#b96d40', blush: '#f98a74', lip: '#c94f52' },
   tan: { hi: '#f9d3ab', base: '#e9b385', sh: '#d08f5f', deep: '#ad6a3f', line: '#8f5030', blush: '#ee7463', lip: '#b9434a' },
   brown: {
-    hi: '#dfa579',
-    base: '#c68558',
-    sh: '#a6653c',
-    deep: '#814627',
-    line: '#68351d',
-    bo: .42,
-    blush: '#dc6250',
+    hi: '#dfa579', base: '#c68558', sh: '#a6653c', deep: '#814627', line: '#68351d', bo: .42, blush: '#dc6250',
     lip: '#a83a44',
   },
   deep: {
-    hi: '#b07854',
-    base: '#925a3a',
-    sh: '#734026',
-    deep: '#522a18',
-    line: '#40200f',
-    bo: .36,
-    blush: '#d0604e',
+    hi: '#b07854', base: '#925a3a', sh: '#734026', deep: '#522a18', line: '#40200f', bo: .36, blush: '#d0604e',
     lip: '#9c3540',
   },
 };
 /** Hair from gloss to the deepest shade. */
-export interface Hair { gl: string; hi: string; base: string; dark: string; deep: string }
+interface Hair { gl: string; hi: string; base: string; dark: string; deep: string }
 
 export const HAIR = {
   chestnut: { gl: '#e0a06c', hi: '#b87445', base: '#8a4e2c', dark: '#65341d', deep: '#472213' },
@@ -56,12 +38,9 @@ export const HAIR = {
   ginger: { gl: '#ffc78a', hi: '#f59a52', base: '#e0742f', dark: '#b9531c', deep: '#8f3b12' },
 };
 export const IRIS = {
-  brown: ['#3a1a0e', '#7a3f1e', '#d08a48', '#ffc37a'],
-  dark: ['#1f1013', '#43252a', '#7d4a44', '#b98068'],
-  blue: ['#173a6b', '#2a72bf', '#5fb8ee', '#b4ecff'],
-  green: ['#1d4a33', '#33885a', '#7cc777', '#d6f3a6'],
-  amber: ['#4a2208', '#a2591a', '#eda53a', '#ffe08a'],
-  hazel: ['#39331a', '#77702f', '#b8ae58', '#eee6a0'],
+  brown: ['#3a1a0e', '#7a3f1e', '#d08a48', '#ffc37a'], dark: ['#1f1013', '#43252a', '#7d4a44', '#b98068'],
+  blue: ['#173a6b', '#2a72bf', '#5fb8ee', '#b4ecff'], green: ['#1d4a33', '#33885a', '#7cc777', '#d6f3a6'],
+  amber: ['#4a2208', '#a2591a', '#eda53a', '#ffe08a'], hazel: ['#39331a', '#77702f', '#b8ae58', '#eee6a0'],
 };
 
 /* ---------- eyes ---------- */
@@ -245,7 +224,7 @@ export function brow(id: string, x: number, y: number, s: number, o: BrowLook = 
 /* ---------- mouths (origin in the middle of the mouth) ---------- */
 export type MouthKind =
   'calm' | 'kind' | 'warm' | 'smile' | 'laugh' | 'wonder' | 'yawn' | 'tense' | 'sob' | 'cry' | 'sleepy';
-export interface MouthLook { lip?: string; lip2?: string; rot?: number; sx?: number }
+interface MouthLook { lip?: string; lip2?: string; rot?: number; sx?: number }
 export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, k = 1, sk: Skin = SKIN.peach, o: MouthLook = {}) {
   const inside = (yt: number, yb: number) => ink.linear(0, yt, 0, yb, ['#7d1b33', '#b92d47']);
   const ton = (cx: number, cy: number, rx: number, ry: number) =>
@@ -589,7 +568,7 @@ export const shadow = (ink: Ink, x: number, y: number, rx: number, ry = rx * .17
   ])}"/>`;
 
 /* ---------- hair ---------- */
-export interface LockLook extends Omit<Soft, 'fill'> {
+interface LockLook extends Omit<Soft, 'fill'> {
   fill?: string; inner?: string; k?: number;
   x0?: number; x1?: number; y0?: number; y1?: number;
 }

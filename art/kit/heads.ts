@@ -28,7 +28,7 @@ export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number, k = 
   );
 }
 // face plate; over = path of what lies on the forehead and throws a soft shadow
-export interface PlateLook {
+interface PlateLook {
   cx?: number; inner?: string;
   /** Blushes: x, y, and how wide. */
   blushes?: readonly (readonly [x: number, y: number, rx?: number])[];
@@ -41,11 +41,7 @@ export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {
       d,
       {
         fill: ink.oval(o.cx ?? -4, -62, 108, 104, [[0, sk.hi], [.5, sk.base], [.86, sk.rim || sk.base], [1, sk.sh]]),
-        edge: sk.deep,
-        ew: 12,
-        eb: 5,
-        eo: .34,
-        dy: -3,
+        edge: sk.deep, ew: 12, eb: 5, eo: .34, dy: -3,
       },
       (over ? `<path d="${over}" transform="translate(0 7)" fill="${sk.deep}" opacity=".5" filter="${ink.blur(4)}"/>` : '') +
         (o.blushes ?? [[-66, -15], [66, -15]] as const)
@@ -56,7 +52,7 @@ export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {
   );
 }
 // eyes, brows, nose and mouth of the front head
-export interface Face {
+interface Face {
   mouth?: MouthKind; mk?: number;
   eyes?: EyeLook; ex?: number; ey?: number;
   brow?: BrowLook; browCol?: string; by?: number; browY?: number;

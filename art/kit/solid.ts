@@ -102,7 +102,7 @@ export const stroke = (ink: Ink, points: readonly Point[], width: number, colour
 
 /* ---------- solids and shadows ---------- */
 
-export interface SolidLook {
+interface SolidLook {
   /** Width of the deep rim, and a factor for it. */
   ew?: number; q?: number; eo?: number;
   /** How bright the upper edge is; 0 for none. */

@@ -1,9 +1,7 @@
 // Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall,
-import { type Point, type Cloth, short, smooth, symmetric, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
+import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
 import { boards, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
-import { band } from '../pimsy/costume/band.ts';
-import { trimmedDress, trimmedSkirt } from '../pimsy/costume.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 262;
@@ -12,7 +10,7 @@ const SIDE = [820, 376]; // the right wall comes forward from the corner
 const sideY = (x: number) => FLOOR + ((SIDE[1] - FLOOR) * (x - CORNER)) / (SIDE[0] - CORNER);
 const star = (r: number) => kitStar(0, 0, r, .46, 5, .2);
 
-export function walls(ink: Ink) {
+function walls(ink: Ink) {
   const side = rounded([[CORNER, -20], [840, -20], [840, sideY(840)], [CORNER, FLOOR]], 0);
   const v = '#6f52b0';
   let st = '';
@@ -36,7 +34,7 @@ export function walls(ink: Ink) {
     solid(ink, rounded([[-30, -20], [CORNER, -20], [CORNER, 8], [-30, 8]], 0), PAINT.cream, { ew: 6 }),
   );
 }
-export function floor(ink: Ink) {
+function floor(ink: Ink) {
   const d = rounded([[-30, FLOOR], [CORNER, FLOOR], [840, sideY(840)], [840, 500], [-30, 500]], 0);
   return whole(
     'floor',
@@ -64,10 +62,10 @@ export function floor(ink: Ink) {
     ),
   );
 }
-export const gardenWindow = (ink: Ink) => part('window', casement(ink, 36, 26, 134, 122, 40, [84, 70], [138, 106]));
-export const curtains = (ink: Ink) =>
+const gardenWindow = (ink: Ink) => part('window', casement(ink, 36, 26, 134, 122, 40, [84, 70], [138, 106]));
+const curtains = (ink: Ink) =>
   part('curtains', drapes(ink, 0, 206, 17, 166, 40, { hi: '#fff8e0', a: '#ffe9b0', b: '#f9d080', d: '#c48a38' }, PAINT.rose));
-export function mobile(ink: Ink) {
+function mobile(ink: Ink) {
   // moon and stars that hang from the ceiling
   const on = (x: number, y: number, inner: string, top = 0) =>
     even([[x, 0], [x, (y + top) / 2], [x, y + top]], 2.4, '#fff', .85, 6) + group(inner, place(x, y));
@@ -80,7 +78,7 @@ export function mobile(ink: Ink) {
       .join(''),
   );
 }
-export function rug(ink: Ink) {
+function rug(ink: Ink) {
   const e = (k: number) => ellipse(396, 386, 146 * k, 50 * k);
   let f = '';
   for (let i = 0; i < 46; i++) {
@@ -97,7 +95,7 @@ export function rug(ink: Ink) {
     ),
   );
 }
-export const morningLight = (ink: Ink) =>
+const morningLight = (ink: Ink) =>
   part(
     'morning-light',
     sunlight(
@@ -110,7 +108,7 @@ export const morningLight = (ink: Ink) =>
       .3,
     ),
   );
-export function ringToy(ink: Ink) {
+function ringToy(ink: Ink) {
   const ring = (y: number, r: number, p: Cloth) =>
     solid(ink, rounded([[34 - r, y - 6], [34 + r, y - 6], [34 + r, y + 6], [34 - r, y + 6]], 6), p);
   return whole(
@@ -175,11 +173,7 @@ const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
   [[84, 80], [174, 88]]
     .map(([y, h]) =>
       ink.soft(box(x + 10, y, w - 20, h, 9), {
-        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']),
-        edge: '#d98aa2',
-        ew: 8,
-        eb: 3.2,
-        eo: .3,
+        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']), edge: '#d98aa2', ew: 8, eb: 3.2, eo: .3,
         dy: 3,
       }),
     )
@@ -187,7 +181,7 @@ const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
   solid(ink, ellipse(knob, 169, 4.6), { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' });
 export const cupboardDoorLeft = (ink: Ink) => part('cupboard-door-left', leafDoor(ink, 234, 70, 297));
 export const cupboardDoorRight = (ink: Ink) => part('cupboard-door-right', leafDoor(ink, 304.4, 64, 311.4));
-export function cupboardDoorOpen(ink: Ink) {
+function cupboardDoorOpen(ink: Ink) {
   const d = rounded([[233, 76], [172, 84], [172, 279], [233, 268]], 6);
   return whole(
     'cupboard-door-open',
@@ -204,54 +198,6 @@ export function cupboardDoorOpen(ink: Ink) {
   );
 }
 /* ---------- clothes rack ---------- */
-export const clothesRack = (ink: Ink) =>
-  whole(
-    'clothes-rack',
-    solid(ink, ellipse(211, 299.4, 30, 8), PAINT.oak),
-    solid(ink, ellipse(211, 296.8, 29, 7.4), PAINT.honey),
-    solid(ink, box(208.6, 178, 5, 120, 2.4), PAINT.honey, { side: true }),
-    even([[192, 192], [202, 187], [211, 184], [220, 187], [230, 192]], 4.6, ink.linear(0, 184, 0, 194, ['#fff0d2', '#d9a062'])),
-    even([[211, 184], [211, 177], [215, 174.6], [212, 173]], 2.8, '#c3cbe4'),
-  );
-const shoe = (ink: Ink, x: number, s: number) =>
-  group(
-    ink.soft(
-      smooth([[-9, -7], [-2, -9], [4, -3], [12, 0], [13, 6], [-9, 7]], true, .34),
-      { fill: ink.linear(0, -9, 0, 7, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 4, eb: 1.6, eo: .5 },
-      rect(-10, 3.6, 24, 3, '#ffd257'),
-    ),
-    place(x, 291.6, 0, s, 1),
-  );
-export const costumeShoes = (ink: Ink) => whole('costume-shoes', shoe(ink, 200, -1), shoe(ink, 222, 1));
-export function costumeOnRack(ink: Ink) {
-  return part('costume-on-rack', group(trimmedDress(ink) + trimmedSkirt(ink), place(211, 176, 0, .44, .5)));
-}
-export function robeOnRack(ink: Ink) {
-  const p = { hi: '#ffffff', a: '#fff6f8', b: '#ffdfe8', d: '#d98ba4' };
-  const body = symmetric([[0, 0], [9, 0], [20, 7], [22, 30], [25, 66], [14, 72], [0, 71]]);
-  const arm = (s: number) =>
-    group(
-      solid(
-        ink,
-        smooth([[-5, 0], [5, 2], [6, 26], [5, 46], [-5, 46], [-6, 22]], true, .33),
-        p,
-      ) + solid(ink, box(-6.4, 39, 12.8, 9, 4), PAINT.rose),
-      place(s * 22, 8, -s * 7),
-    );
-  return part(
-    'robe-on-rack',
-    group(
-      arm(-1) +
-        arm(1) +
-        cast(ink, body, 1, 3, 3, .2) +
-        solid(ink, body, p, { ew: 7 }, stroke(ink, [[2, 0], [4, 34], [3, 72]], 2.6, p.d, .5, .6)) +
-        solid(ink, smooth([[-9, -1], [0, 8], [9, -1], [5, 16], [0, 24], [-5, 16]], true, .3), PAINT.rose) +
-        solid(ink, box(-23, 34, 46, 7, 3), PAINT.rose) +
-        solid(ink, rounded([[3, 40], [8, 40], [11, 58], [5, 58]], 2), PAINT.rose),
-      place(211, 189),
-    ),
-  );
-}
 /* ---------- small table ---------- */
 export function smallTable(ink: Ink) {
   const leg = (x: number) =>
@@ -347,12 +293,8 @@ export function mirror(ink: Ink) {
         ink.soft(
           glass,
           {
-            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
-            edge: '#7a86c8',
-            ew: 9,
-            eb: 3.6,
-            eo: .42,
-            dy: 3,
+            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']), edge: '#7a86c8', ew: 9,
+            eb: 3.6, eo: .42, dy: 3,
           },
           shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
             shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
@@ -366,7 +308,7 @@ export function mirror(ink: Ink) {
     ),
   );
 }
-export function stool(ink: Ink) {
+function stool(ink: Ink) {
   const leg = (x: number) =>
     solid(
       ink,
@@ -396,7 +338,6 @@ export function stool(ink: Ink) {
   );
 }
 /* ---------- high chair ---------- */
-export const highChairShadow = (ink: Ink) => part('high-chair-shadow', pool(ink, 152, 458, 98, 17, .36));
 export function highChair(ink: Ink) {
   const leg = (x0: number, x1: number, y: number) =>
     solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), PAINT.honey, { side: true });
@@ -436,12 +377,7 @@ export function highChairTable(ink: Ink) {
     group(solid(ink, t(1), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), 'translate(0 6)'),
     solid(ink, t(1), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
     ink.soft(t(.86), {
-      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
-      edge: '#d69a3c',
-      ew: 5,
-      eb: 2.2,
-      eo: .32,
-      dy: 2,
+      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']), edge: '#d69a3c', ew: 5, eb: 2.2, eo: .32, dy: 2,
     }),
   );
 }
@@ -471,10 +407,7 @@ const hull = (pts: readonly Point[]) => {
   const half = (q: readonly Point[]) => {
     const h: Point[] = [];
     for (const c of q) {
-      while (
-        h.length > 1 &&
-        turns(h.at(-2)!, h.at(-1)!, c) <= 0
-      )
+      while (h.length > 1 && turns(h.at(-2)!, h.at(-1)!, c) <= 0)
         h.pop();
       h.push(c);
     }
@@ -526,12 +459,7 @@ export function cradle(ink: Ink) {
     cast(ink, rim, 0, 7, 5, .3),
     solid(ink, rim, { hi: '#ffffff', a: '#fff8f3', b: '#fbe0dc', d: '#cf8f93' }, { ew: 11 }),
     ink.soft(hole, {
-      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']),
-      edge: '#3f6ca6',
-      ew: 12,
-      eb: 5,
-      eo: .4,
-      dy: 4,
+      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']), edge: '#3f6ca6', ew: 12, eb: 5, eo: .4, dy: 4,
     }),
     ink.inside(
       hole,
@@ -551,62 +479,6 @@ export function cradle(ink: Ink) {
   );
 }
 /* ---------- things to take ---------- */
-export function breakfastTray(ink: Ink) {
-  const d = rounded([[104, 314], [202, 314], [212, 340], [94, 340]], 9);
-  return whole(
-    'breakfast-tray',
-    cast(ink, d, 0, 4, 3, .3),
-    solid(ink, d, { hi: '#c4f0ff', a: '#7fd0f7', b: '#4aa8e4', d: '#1f6aa8' }, { ew: 6 }),
-    ink.soft(
-      rounded([[111, 318], [195, 318], [203, 336], [103, 336]], 6),
-      { fill: '#d9f3ff', edge: '#3f8fc8', ew: 4, eb: 1.8, eo: .4, dy: 2 },
-    ),
-  );
-}
-export function bowl(ink: Ink) {
-  return whole(
-    'bowl',
-    cast(ink, ellipse(176, 316, 20, 8), 1, 4, 3, .3),
-    solid(
-      ink,
-      smooth([[154, 306, 'c'], [198, 306, 'c'], [192, 320], [176, 325], [160, 320]], true, .33),
-      { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' },
-    ),
-    solid(ink, ellipse(176, 306, 22, 7.4), { hi: '#ffb1a2', a: '#ff7a70', b: '#f0504f', d: '#86163a' }),
-    ink.soft(ellipse(176, 306, 17.6, 5.2), { fill: '#ffe79a', edge: '#c98725', ew: 3, eb: 1.2, eo: .5 }),
-    [[168, 304], [177, 303], [184, 306], [173, 307]]
-      .map((q) => solid(ink, ellipse(q[0], q[1], 4.6, 3), PAINT.sun))
-      .join(''),
-  );
-}
-export function milkGlass(ink: Ink) {
-  const d = rounded([[140, 298], [160, 298], [157.6, 331], [142.4, 331]], 3);
-  return whole(
-    'milk-glass',
-    cast(ink, d, 2, 2, 2, .24),
-    ink.soft(
-      d,
-      { fill: ink.linear(140, 0, 160, 0, ['#d6e9ff', '#ffffff', '#cfe3fb']), edge: '#7f9cd6', ew: 4, eb: 1.6, eo: .5 },
-      rect(138, 305, 26, 30, '#fffdf6'),
-    ),
-    shape(ellipse(150, 305.4, 8.6, 2.2), '#fff'),
-  );
-}
-export const fork = (ink: Ink) =>
-  part(
-    'fork',
-    group(
-      cast(ink, box(-15, -2, 34, 4, 2), 1, 2, 1.4, .34) +
-        solid(ink, box(-6, -2, 26, 4, 2), { hi: '#fff', a: '#d8dff2', b: '#a9b4da', d: '#5f6ba4' }) +
-        solid(
-          ink,
-          rounded([[-20, -4.4], [-8, -4], [-4, 0], [-8, 4], [-20, 4.4]], 2),
-          { hi: '#fff', a: '#d8dff2', b: '#a9b4da', d: '#5f6ba4' },
-        ) +
-        [-1.8, 1.8].map((y) => rect(-20, y - .7, 9, 1.4, '#8fd6f6')).join(''),
-      place(121, 325, -12),
-    ),
-  );
 export function comb(ink: Ink) {
   const p = { hi: '#ffc2dd', a: '#ff7fb4', b: '#ea4a8f', d: '#9a1f5c' };
   return part(
@@ -643,12 +515,7 @@ export function palette(ink: Ink) {
         c
           .map((k, i) =>
             ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {
-              fill: k,
-              edge: '#2a2a6a',
-              ew: 2.4,
-              eb: 1,
-              eo: .3,
-              dy: 1,
+              fill: k, edge: '#2a2a6a', ew: 2.4, eb: 1, eo: .3, dy: 1,
             }),
           )
           .join(''),
@@ -702,40 +569,12 @@ export function hairDryer(ink: Ink) {
     ),
   );
 }
-export function backBow(ink: Ink) {
-  // worn with the fan
-  const p = { hi: '#b4fff0', a: '#37dcc6', b: '#12ac9f', d: '#06656a' };
-  const wing = (s: number) =>
-    solid(
-      ink, smooth([[0, 0, 'c'], [s * 12, -11], [s * 23, -9], [s * 22, 7], [s * 12, 8]], true, .34), p, {},
-      stroke(ink, [[s * 3, 0], [s * 12, -1], [s * 21, 0]], 3, p.d, .4, .8),
-    ) +
-    solid(ink, rounded([[s * 1, 2], [s * 6, 2], [s * 13, 16], [s * 5, 17]], 2), p);
-  return part(
-    'back-bow',
-    group(
-      cast(ink, ellipse(0, 2, 18, 8), 1, 4, 2, .3) +
-        wing(-1) +
-        wing(1) +
-        solid(ink, ellipse(0, 0, 5, 5.6), { hi: '#c9a4ff', a: '#8f5cf0', b: '#5a3fd0', d: '#2a2388' }),
-      place(272, 200),
-    ),
-  );
-}
-export function hairBand(ink: Ink) {
-  return part('hair-band', group(band(ink), place(259, 272.6, 0, .19, .165)));
-}
 
 single({
-  _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }],
-  step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],
-  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
-  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
-  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
-  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
-  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
-  _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
-  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }],
-  _357: [mirror, [616.5, 17.8, 133.1, 211]],
+  _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }], step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],
+  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }], Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
+  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]], _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
+  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]], _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
+  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }], _357: [mirror, [616.5, 17.8, 133.1, 211]],
   _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
 });

@@ -6,7 +6,7 @@ import { single } from '../kit/cut.ts';
 
 const FLOOR = 298;
 
-export function wall(ink: Ink) {
+function wall(ink: Ink) {
   let dots = '';
   for (let r = 0; r < 9; r++)
     for (let i = 0; i < 18; i++) dots += `<circle cx="${i * 50 + (r % 2) * 25 - 4}" cy="${20 + r * 32}" r="5.5"/>`;
@@ -27,7 +27,7 @@ export const floor = (ink: Ink) =>
     rect(-20, FLOOR + 3, 860, 22, ink.linear(0, FLOOR + 3, 0, FLOOR + 25, [[0, '#a3663a', .34], [1, '#a3663a', 0]])),
     floorDusk(ink),
   );
-export function bunting(ink: Ink) {
+function bunting(ink: Ink) {
   const at = (t: number): Point => [-6 + t * 602, 18 + 22 * 4 * t * (1 - t) + t * 6];
   const N = 13;
   const c = [PAINT.rose, PAINT.sun, PAINT.mint, PAINT.sky, PAINT.lilac];
@@ -39,8 +39,8 @@ export function bunting(ink: Ink) {
   }
   return whole('bunting', even(Array.from({ length: 13 }, (_, i) => at(i / 12)), 3, '#fff8ec'), s);
 }
-export const gardenWindow = (ink: Ink) => part('window', casement(ink, 606, 44, 150, 164, 10, [700, 112], [640, 150]));
-export function curtain(ink: Ink) {
+const gardenWindow = (ink: Ink) => part('window', casement(ink, 606, 44, 150, 164, 10, [700, 112], [640, 150]));
+function curtain(ink: Ink) {
   // a short one with a scalloped hem, light through it
   const N = 7;
   const x0 = 592;
@@ -64,7 +64,7 @@ export function curtain(ink: Ink) {
     solid(ink, box(584, 26, 194, 10, 5), PAINT.honey, { ew: 4 }),
   );
 }
-export function wallShelf(ink: Ink) {
+function wallShelf(ink: Ink) {
   const br = (x: number) =>
     solid(ink, rounded([[x, 204], [x + 9, 204], [x + 9, 222, 5], [x, 214, 3]], 2), PAINT.honey, { ew: 3 });
   return whole(
@@ -79,7 +79,7 @@ export function wallShelf(ink: Ink) {
     solid(ink, box(434, 200, 150, 9, 4), PAINT.honey, { ew: 4 }),
   );
 }
-export function hoops(ink: Ink) {
+function hoops(ink: Ink) {
   // embroidery on the wall
   const hoop = (x: number, y: number, r: number, c: string, inner: string) =>
     group(
@@ -105,7 +105,7 @@ export function hoops(ink: Ink) {
     ),
   );
 }
-export function supplies(ink: Ink) {
+function supplies(ink: Ink) {
   // tall shelves at the left edge: cloth, yarn, buttons
   const back = rounded([[-20, 60], [76, 60, 9], [76, 304], [-20, 304]], 5);
   const yarn = (x: number, y: number, r: number, p: Cloth) =>
@@ -138,12 +138,7 @@ export function supplies(ink: Ink) {
     ) + solid(ink, box(x - 1, y - 31, 24, 7, 3), PAINT.rose);
   const hole = (y: number, h: number) =>
     ink.soft(box(-14, y, 82, h, 5), {
-      fill: ink.linear(0, y, 0, y + h, ['#b9c6ea', '#d6dff6']),
-      edge: '#6a7ab8',
-      ew: 9,
-      eb: 4,
-      eo: .42,
-      dy: 4,
+      fill: ink.linear(0, y, 0, y + h, ['#b9c6ea', '#d6dff6']), edge: '#6a7ab8', ew: 9, eb: 4, eo: .42, dy: 4,
     });
   const six = [
     '#ff9fb4',
@@ -182,7 +177,7 @@ export function supplies(ink: Ink) {
     shape(box(42, 270, 14, 8, 3), '#fff', .8),
   );
 }
-export function rug(ink: Ink) {
+function rug(ink: Ink) {
   const e = (k: number) => ellipse(688, 386, 136 * k, 46 * k);
   let f = '';
   for (let i = 0; i < 44; i++) {
@@ -199,7 +194,7 @@ export function rug(ink: Ink) {
     ),
   );
 }
-export const morningLight = (ink: Ink) =>
+const morningLight = (ink: Ink) =>
   part(
     'morning-light',
     sunlight(
@@ -225,7 +220,7 @@ export const room = (ink: Ink) =>
   );
 
 /* ---------- set pieces ---------- */
-export function wallPicture(ink: Ink) {
+function wallPicture(ink: Ink) {
   // a peacock feather in a frame, above Pimsy's chair
   const d = box(298, 87, 54, 81, 7);
   return whole(
@@ -323,7 +318,7 @@ export function workTables(ink: Ink) {
     solid(ink, R, b, { ew: 12, eo: .34 }, sheen(390, 40)),
   );
 }
-export function sideTable(ink: Ink) {
+function sideTable(ink: Ink) {
   const p = { hi: '#fff8df', a: '#ffeab4', b: '#fbd488', d: '#bd8430' };
   return whole(
     'side-table',

@@ -9,7 +9,7 @@ import { single } from '../kit/cut.ts';
 
 const FLOOR = 290; // where wall and floor meet
 
-export function wall(ink: Ink) {
+function wall(ink: Ink) {
   let stripes = '';
   for (let x = -24; x < 840; x += 56) stripes += rect(x, -20, 28, FLOOR + 20, '#fff');
   return whole(
@@ -22,7 +22,7 @@ export function wall(ink: Ink) {
     solid(ink, box(-30, FLOOR - 17, 870, 21, 5), PAINT.cream, { ew: 6 }),
   );
 }
-export function hangingPlant(ink: Ink) {
+function hangingPlant(ink: Ink) {
   // in the upper corner, running off the picture
   const trail = [[2, 48, -24, 54], [16, 52, 12, 74], [30, 48, 34, 60]];
   return whole(
@@ -45,7 +45,7 @@ export function hangingPlant(ink: Ink) {
     solid(ink, smooth([[-2, 34, 'c'], [40, 34, 'c'], [36, 52], [19, 60], [2, 52]], true, .32), PAINT.rose),
   );
 }
-export function floor(ink: Ink) {
+function floor(ink: Ink) {
   return whole(
     'floor',
     boards(ink, FLOOR + 3, 492, PAINT.honey, 7, -20, 840),
@@ -53,17 +53,12 @@ export function floor(ink: Ink) {
     floorDusk(ink),
   );
 }
-export function frontDoor(ink: Ink) {
+function frontDoor(ink: Ink) {
   const arch = (i: number, b: number) =>
     rounded([[46 + i, b], [46 + i, 60 + i, 58 - i], [160 - i, 60 + i, 58 - i], [160 - i, b]], 3);
   const panel = (x: number, y: number, w: number, h: number) =>
     ink.soft(box(x, y, w, h, 9), {
-      fill: ink.linear(0, y, 0, y + h, ['#f6a08a', '#ffc2ac']),
-      edge: '#c9685a',
-      ew: 7,
-      eb: 2.8,
-      eo: .34,
-      dy: 2,
+      fill: ink.linear(0, y, 0, y + h, ['#f6a08a', '#ffc2ac']), edge: '#c9685a', ew: 7, eb: 2.8, eo: .34, dy: 2,
     });
   return whole(
     'front-door',
@@ -89,7 +84,7 @@ export function frontDoor(ink: Ink) {
     ),
   );
 }
-export function coatAndBoots(ink: Ink) {
+function coatAndBoots(ink: Ink) {
   // Pimsy's things by the door
   const y = { hi: '#fff4cf', a: '#ffe09a', b: '#f8ca74', d: '#c4862f' };
   const coat = smooth(
@@ -133,7 +128,7 @@ export function coatAndBoots(ink: Ink) {
     boot(199),
   );
 }
-export function gardenWindow(ink: Ink) {
+function gardenWindow(ink: Ink) {
   const flower = ([x, y]: readonly number[]) =>
     [0, 72, 144, 216, 288].map((a) => dot(x + 3.4 * Math.cos(a / 57.3), y + 3.4 * Math.sin(a / 57.3), 2.9, '#ff9fb4')).join('') +
     dot(x, y, 2.3, '#ffe07a');
@@ -147,9 +142,9 @@ export function gardenWindow(ink: Ink) {
     pot(ink, 427, 201, 19, 16, PAINT.sun),
   );
 }
-export const curtains = (ink: Ink) =>
+const curtains = (ink: Ink) =>
   part('curtains', drapes(ink, 366, 574, 28, 222, 44, { hi: '#fff0e2', a: '#ffd5bf', b: '#ffb9a2', d: '#d2735f' }, PAINT.sun));
-export function sofa(ink: Ink) {
+function sofa(ink: Ink) {
   const p = { hi: '#cdeee8', a: '#a0d8d2', b: '#76bcbb', d: '#2f7c85' };
   const back = rounded([[214, 292], [212, 224, 22], [390, 218, 40], [566, 224, 22], [564, 292]], 10);
   const seat = (x: number, w: number) =>
@@ -209,7 +204,7 @@ export function sofa(ink: Ink) {
     cushion(ink, 482, 244, 40, 36, -9, PAINT.rose),
   );
 }
-export function shelf(ink: Ink) {
+function shelf(ink: Ink) {
   // on the wall above the television
   return whole(
     'wall-shelf',
@@ -220,7 +215,7 @@ export function shelf(ink: Ink) {
     pot(ink, 766, 112, 24, 20, PAINT.coral),
   );
 }
-export function rug(ink: Ink) {
+function rug(ink: Ink) {
   const e = (k: number, dy = 0) => ellipse(400, 386 + dy, 272 * k, 92 * k);
   let f = '';
   for (let i = 0; i < 64; i++) {
@@ -237,7 +232,7 @@ export function rug(ink: Ink) {
     ),
   );
 }
-export function morningLight(ink: Ink) {
+function morningLight(ink: Ink) {
   // the window's four panes, thrown across the rug
   const A = [492, 319];
   const B = [594, 317];
@@ -258,7 +253,7 @@ export function morningLight(ink: Ink) {
     ),
   );
 }
-export function toyBasket(ink: Ink) {
+function toyBasket(ink: Ink) {
   const b = rounded([[12, 392], [134, 392], [125, 456, 16], [21, 456, 16]], 8);
   let w = '';
   for (let r = 0; r < 4; r++)
@@ -292,7 +287,7 @@ export function toyBasket(ink: Ink) {
     solid(ink, rounded([[5, 386], [141, 386], [139, 401], [7, 401]], 7), PAINT.honey, { ew: 6 }),
   );
 }
-export function blocks(ink: Ink) {
+function blocks(ink: Ink) {
   const cube = (x: number, y: number, s: number, p: Cloth) =>
     solid(
       ink,
@@ -310,7 +305,7 @@ export function blocks(ink: Ink) {
     cube(163, 426, 27, PAINT.sun),
   );
 }
-export function pouf(ink: Ink) {
+function pouf(ink: Ink) {
   const d = smooth([
     [692, 410], [700, 388], [748, 378], [798, 388], [808, 410], [804, 440], [786, 458], [748, 463], [710, 458],
     [696, 440],
@@ -392,7 +387,7 @@ export function television(ink: Ink) {
     ),
   );
 }
-export function remote(ink: Ink) {
+function remote(ink: Ink) {
   const d = box(-20, -8, 40, 16, 8);
   const b = (x: number, y: number, r: number, c: string) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * .86}" fill="${c}"/>`;
   return part(
@@ -411,7 +406,7 @@ export function remote(ink: Ink) {
     ),
   );
 }
-export function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
+function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
   const d = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
     'telephone',

@@ -7,20 +7,16 @@ import { single } from '../kit/cut.ts';
 // Every function draws one picture in its own points, its upper left corner at 0,0.
 
 // light, base, shade, deep edge
-export const SWEET = {
-  green: ['#b9f56a', '#5fd13c', '#2ea62f', '#137022'],
-  orange: ['#ffd76a', '#ffa02c', '#f2741a', '#a8430a'],
-  blue: ['#8fdcff', '#35a8ff', '#1c78e8', '#0d469e'],
-  yellow: ['#fff08a', '#ffcf2e', '#f5a80f', '#a8640a'],
-  pink: ['#ffb6d8', '#ff6aa8', '#ea3f86', '#9c1c55'],
-  teal: ['#9ff5e2', '#2fd3bf', '#12a3a3', '#0a6169'],
-  plum: ['#dcd2ef', '#b3a3d6', '#8f7cba', '#5a4884'],
-  violet: ['#d9bcff', '#a274ff', '#7a48e6', '#47229e'],
+const SWEET = {
+  green: ['#b9f56a', '#5fd13c', '#2ea62f', '#137022'], orange: ['#ffd76a', '#ffa02c', '#f2741a', '#a8430a'],
+  blue: ['#8fdcff', '#35a8ff', '#1c78e8', '#0d469e'], yellow: ['#fff08a', '#ffcf2e', '#f5a80f', '#a8640a'],
+  pink: ['#ffb6d8', '#ff6aa8', '#ea3f86', '#9c1c55'], teal: ['#9ff5e2', '#2fd3bf', '#12a3a3', '#0a6169'],
+  plum: ['#dcd2ef', '#b3a3d6', '#8f7cba', '#5a4884'], violet: ['#d9bcff', '#a274ff', '#7a48e6', '#47229e'],
 };
 
 /* ---------- round buttons, 197 x 189 ---------- */
 // The sweet itself, without a sign: white rim, coloured body, light above and a glow from within below.
-export function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
+function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
   const [hi, a, b, d] = c;
   const r = R * .855;
   const C = (q: number, dy = 0) => ellipse(x, y + dy, q);
@@ -35,12 +31,8 @@ export function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) 
     ink.soft(
       C(r - R * .012, -R * .022),
       {
-        fill: ink.radial(x, y - r * .5, r * 1.75, [[0, hi], [.42, a], [.86, b], [1, b]]),
-        edge: d,
-        ew: R * .13,
-        eb: R * .055,
-        eo: .55,
-        dy: -R * .03,
+        fill: ink.radial(x, y - r * .5, r * 1.75, [[0, hi], [.42, a], [.86, b], [1, b]]), edge: d, ew: R * .13,
+        eb: R * .055, eo: .55, dy: -R * .03,
       },
       ink.glow(x, y + r * .78, r * .72, r * .42, hi, .75),
     )
@@ -91,20 +83,20 @@ const wave = (r: number) => {
 };
 const question = both(stroke('M74 72C74 40 124 40 124 70C124 92 99 88 99 110', 20), area(ellipse(99, 137, 12)));
 
-export const playButton = (ink: Ink) =>
+const playButton = (ink: Ink) =>
   button(ink, SWEET.green, area(rounded([[70, 40], [150, 91], [70, 142]], 15)));
-export const settingsButton = (ink: Ink) => button(ink, SWEET.blue, gear(98.5, 91, 56));
-export const instructionsButton = (ink: Ink) => button(ink, SWEET.yellow, question);
-export const creditsButton = (ink: Ink) => button(ink, SWEET.pink, area(heart(98.5, 94, 51)));
-export const soundOnButton = (ink: Ink) => button(ink, SWEET.teal, both(speaker, wave(24), wave(49)));
-export const soundOffButton = (ink: Ink) => button(ink, SWEET.plum, both(speaker, stroke('M112 73L148 109M148 73L112 109', 15)));
-export const backButton = (ink: Ink) => button(ink, SWEET.orange, arrow(-1));
-export const nextButton = (ink: Ink) => button(ink, SWEET.orange, arrow(1));
+const settingsButton = (ink: Ink) => button(ink, SWEET.blue, gear(98.5, 91, 56));
+const instructionsButton = (ink: Ink) => button(ink, SWEET.yellow, question);
+const creditsButton = (ink: Ink) => button(ink, SWEET.pink, area(heart(98.5, 94, 51)));
+const soundOnButton = (ink: Ink) => button(ink, SWEET.teal, both(speaker, wave(24), wave(49)));
+const soundOffButton = (ink: Ink) => button(ink, SWEET.plum, both(speaker, stroke('M112 73L148 109M148 73L112 109', 15)));
+const backButton = (ink: Ink) => button(ink, SWEET.orange, arrow(-1));
+const nextButton = (ink: Ink) => button(ink, SWEET.orange, arrow(1));
 
 /* ---------- round base, 323 x 308, with signs of their own ---------- */
-export const roundBase = (ink: Ink) => sweet(ink, SWEET.violet, 161.5, 149, 144) + gloss(ink, 161.5, 149, 144);
+const roundBase = (ink: Ink) => sweet(ink, SWEET.violet, 161.5, 149, 144) + gloss(ink, 161.5, 149, 144);
 // 95 x 81
-export const homeSign = (ink: Ink) =>
+const homeSign = (ink: Ink) =>
   sign(
     ink,
     area(
@@ -121,7 +113,7 @@ export const homeSign = (ink: Ink) =>
     .5,
   );
 // 70 x 82
-export function replaySign(ink: Ink) {
+function replaySign(ink: Ink) {
   const x = 33;
   const y = 48;
   const r = 24;
@@ -161,25 +153,21 @@ function plump(cx: number, cy: number, rx: number, ry: number, [a0, a1, out, tip
   return smooth(P, false, .34) + `Q${out} ${tip}Q${back} ${short(P[0][0])} ${short(P[0][1])}Z`;
 }
 const bubble = (ink: Ink, out: string, inn: string, c: readonly string[], h: number) =>
-  cast(ink, out, 0, 5, 5, .3, '#3a2c78') +
+  cast(ink, out, 0, 2.4, 1.6, .3, '#3a2c78') +
   ink.soft(out, { fill: ink.linear(0, 0, 0, h, [c[0], c[1], c[1]]), edge: c[2], ew: h * .05, eb: h * .02, eo: .6 }) +
   ink.soft(inn, {
-    fill: ink.linear(0, 0, 0, h, ['#ffffff', '#ffffff', '#f4f8ff']),
-    edge: c[1],
-    ew: h * .06,
-    eb: h * .026,
-    eo: .42,
+    fill: ink.linear(0, 0, 0, h, ['#ffffff', '#ffffff', '#f4f8ff']), edge: c[1], ew: h * .06, eb: h * .026, eo: .42,
     dy: -2,
   });
 // hint bubble, 294 x 234: clear room for a picture above, tail at the lower left
-export const hintBubble = (ink: Ink) =>
+const hintBubble = (ink: Ink) =>
   bubble(
     ink, plump(147, 88, 142, 84, [1.78, 2.2, [98, 222], [41, 232], [70, 206]]),
     plump(147, 88, 131, 73, [1.83, 2.12, [92, 206], [60, 219], [80, 196]]), ['#b8e6ff', '#6cc4ff', '#2386e6'], 234,
   );
 
 /* ---------- board for texts, 591 x 414: plain paper under a little awning ---------- */
-export function board(ink: Ink) {
+function board(ink: Ink) {
   const out = box(66, 16, 458, 392, 40);
   const pap = box(82, 22, 426, 370, 28);
   const v = SWEET.violet;
@@ -204,11 +192,7 @@ export function board(ink: Ink) {
     stud(506, 374) +
     awning(8, 36) +
     ink.soft(box(52, 2, 486, 14, 7), {
-      fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']),
-      edge: '#a8640a',
-      ew: 5,
-      eb: 2,
-      eo: .5,
+      fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']), edge: '#a8640a', ew: 5, eb: 2, eo: .5,
     })
   );
 }
@@ -242,7 +226,7 @@ const edge = (k: number, r: number) => {
   return W;
 };
 const around = (k: number) => smooth(edge(k, k > 20 ? 4 : 2), true, .33);
-export function levelUpFrame(ink: Ink) {
+function levelUpFrame(ink: Ink) {
   const v = SWEET.violet;
   const gold = ['#fff3b0', '#ffd24d', '#e8981c'];
   const fan = [-112, -96, -80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80, 96, 112]
@@ -276,16 +260,8 @@ export function levelUpFrame(ink: Ink) {
     part(
       'frame',
       ink.soft(around(44), {
-        fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']),
-        edge: v[3],
-        ew: 20,
-        eb: 8,
-        eo: .55,
-        hi: '#fff',
-        hw: 8,
-        hb: 3,
-        ho: .55,
-        hy: 6,
+        fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']), edge: v[3], ew: 20, eb: 8, eo: .55,
+        hi: '#fff', hw: 8, hb: 3, ho: .55, hy: 6,
       }) +
         `<path d="${around(13)}" fill="${ink.linear(0, 80, 0, 545, gold)}"/>` +
         ink.inside(
@@ -316,22 +292,14 @@ export function levelUpFrame(ink: Ink) {
   );
 }
 // closed padlock, 56 x 69
-export function padlock(ink: Ink) {
+function padlock(ink: Ink) {
   const body = box(4, 28, 48, 38, 12);
   const y = ['#fff0a0', '#ffcb3a', '#f09a1c'];
   return (
     cast(ink, body, 0, 2, 2, .4, '#5c2f0a') +
     `<path d="M16 34V20A12 12 0 0 1 40 20V34" fill="none" stroke="#6b7191" stroke-width="10"/><path d="M15 34V20A13 13 0 0 1 41 20V34" fill="none" stroke="#dfe6fb" stroke-width="5"/>` +
     ink.soft(body, {
-      fill: ink.linear(0, 28, 0, 66, y),
-      edge: '#a3560a',
-      ew: 7,
-      eb: 2.6,
-      eo: .6,
-      hi: '#fff',
-      hw: 3,
-      hb: 1,
-      ho: .8,
+      fill: ink.linear(0, 28, 0, 66, y), edge: '#a3560a', ew: 7, eb: 2.6, eo: .6, hi: '#fff', hw: 3, hb: 1, ho: .8,
       hy: 3,
     }) +
     `<path d="M28 40.5a5.6 5.6 0 0 1 3 10.3l1.6 7.2h-9.2l1.6-7.2a5.6 5.6 0 0 1 3-10.3Z" fill="#7a3c08"/>`
@@ -339,7 +307,7 @@ export function padlock(ink: Ink) {
 }
 
 /* ---------- arrow to the next place, 197 x 103: points left; its shaft stays plain for a word ---------- */
-export function exitArrow(ink: Ink) {
+function exitArrow(ink: Ink) {
   const c = SWEET.orange;
   const out = rounded([[4, 51.5], [66, 3], [66, 19], [190, 19, 22], [190, 84, 22], [66, 84], [66, 100]], 11);
   const inn = rounded([[15, 51.5], [58, 18], [58, 28], [181, 28, 15], [181, 75, 15], [58, 75], [58, 85]], 7);

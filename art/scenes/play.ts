@@ -28,7 +28,7 @@ function kangaroo(ink: Ink): string {
 /** Liam's popgun, which shoots a cork; the muzzle points to the lower left. */
 const popgun = (ink: Ink): string => group(
   solid(ink, rounded([[-2, -4], [9, -4], [15, 17], [3, 18]], 4), PAINT.oak) + solid(ink, box(-46, -9, 52, 14, 6), BRIGHT.blue, { ew: 4 }) + solid(ink, box(-50, -11, 10, 18, 4), BRIGHT.gold) +
-    solid(ink, box(-57, -6, 9, 8, 3), PAINT.honey) + shape(star(-18, -2, 5.4), '#fff'), place(39, 13, -47, .88));
+    solid(ink, box(-57, -6, 9, 8, 3), PAINT.honey) + shape(star(-18, -2, 5.4), '#fff'), place(35, 14, -47, .86));
 
 const ropeEnd = (ink: Ink): string => {
   const line: Point[] = [[12, 4], [12, 34], [15, 58], [20, 80]];
@@ -58,7 +58,7 @@ const lying = (width: number, height: number, turn: number): Draw => (ink) =>
 const workPlace = (ink: Ink): string => group(chair(ink, 297.3, 208.1, 106, 106.2, 5) + workTables(ink), 'translate(-262 -192)');
 
 single({
-  _398_: kangaroo, _480: popgun, _502: ropeEnd, Bitmap46: rain,
+  _398_: [kangaroo, [-1, -1, 63, 158]], _480: popgun, _502: ropeEnd, Bitmap46: rain,
   Bitmap35: lying(164, 109, -22), Bitmap36: lying(82, 32, 0), Bitmap37: lying(187, 116, -14),
   Bitmap48: glue, Bitmap8: [glue, [0, 0, 62, 30]],
   Bitmap20: workPlace,

@@ -30,10 +30,7 @@ export function cushion(ink: Ink, x: number, y: number, w: number, h: number, ro
 export function pot(ink: Ink, x: number, y: number, w: number, h: number, p: Cloth) {
   // stands on (x,y)
   const b = smooth(
-    [
-      [-w * .42, -h * .78, 'c'], [w * .42, -h * .78, 'c'], [w * .32, -h * .1], [w * .22, 0], [-w * .22, 0],
-      [-w * .32, -h * .1],
-    ],
+    [[-w * .42, -h * .78, 'c'], [w * .42, -h * .78, 'c'], [w * .32, -h * .1], [w * .22, 0], [-w * .22, 0], [-w * .32, -h * .1]],
     true,
     .25,
   );
@@ -58,11 +55,7 @@ export function sunlight(ink: Ink, ray: readonly Corner[], panes: string, o = .3
   const [, y0, , y1] = extent(d);
   const c = '#ffdb98';
   return `<g style="mix-blend-mode:screen"><path d="${d}" fill="${ink.linear(
-    (ray[0][0] + ray[1][0]) / 2,
-    y0,
-    (ray[2][0] + ray[3][0]) / 2,
-    y1,
-    [[0, c, o], [.6, c, o * .6], [1, c, 0]],
+    (ray[0][0] + ray[1][0]) / 2, y0, (ray[2][0] + ray[3][0]) / 2, y1, [[0, c, o], [.6, c, o * .6], [1, c, 0]],
   )}" filter="${ink.blur(11)}"/><path d="${panes}" fill="#ffdf9e" opacity=".52" filter="${ink.blur(2.2)}"/><path d="${panes}" fill="#ffcf86" opacity=".3" filter="${ink.blur(9)}"/></g>`;
 }
 

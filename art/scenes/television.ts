@@ -67,7 +67,7 @@ single({
   _36_: meadow,
   _37_: mark,
   _31: [(ink) => rabbit(ink, false), { x: -58.4, y: -90, scale: .719 }],
-  _33_: [(ink) => rabbit(ink, true), { x: -58.2, y: -93, scale: .717 }],
+  _33_: [(ink) => rabbit(ink, true), { x: -58.2, y: -89.5, scale: .717 }],
 });
 cut(elephant, {
   _34_: { show: ['head'], at: { x: -67.2, y: -101.4, scale: .72 } },
@@ -101,11 +101,7 @@ function peacock(ink: Ink): string {
 
 const leg = (ink: Ink): string => solid(ink, rounded([[18, 0], [27, 0], [27, 44], [41, 58, 5], [38, 65, 4], [4, 65, 4], [4, 56, 5], [18, 44]], 4), PAINT.sun);
 
-single({
-  _42_: [disco, { x: -48.3, y: -51.1, scale: .666 }],
-  _41_: [valance, { x: -48.9, y: -53.3, scale: .558 }],
-  _40_: leg,
-});
+single({ _42_: [disco, { x: -48.3, y: -51.1, scale: .666 }], _41_: [valance, { x: -48.9, y: -53.3, scale: .558 }], _40_: leg });
 cut(peacock, {
   _39_: { show: ['tail'], at: [{ x: 4.2, y: -9.8 }, { x: -44.6, y: -34.2, scale: .559 }] },
   _38_: { show: ['body'], at: [{ x: -16.4, y: -7.3 }, { x: -23.9, y: -23.9, scale: .448 }] },
@@ -126,4 +122,4 @@ function thought(ink: Ink): string {
     shape(heart(216, 84, 7) + heart(46, 96, 6), '#ff8fb4', .85);
 }
 
-single({ _29: thought });
+single({ _29: [thought, [0, -3, 313, 210]] });

@@ -66,11 +66,8 @@ export function backdrop(ink: Ink) {
     ink.soft(
       taper(P, (t) => w * (1.1 - .35 * Math.sin(Math.PI * t)), 30),
       {
-        fill: ink.linear(P[0][0] - w, 0, P[0][0] + w, 0, ['#cfae9a', '#e2c6ae', '#c6a393']),
-        edge: '#8f6a68',
-        ew: 9,
-        eb: 4,
-        eo: .35,
+        fill: ink.linear(P[0][0] - w, 0, P[0][0] + w, 0, ['#cfae9a', '#e2c6ae', '#c6a393']), edge: '#8f6a68', ew: 9,
+        eb: 4, eo: .35,
       },
     );
   s +=
@@ -102,10 +99,7 @@ export function backdrop(ink: Ink) {
           ]),
           {
             fill: ink.linear(0, y - r, 0, y + 30, i % 2 ? ['#bfe6bd', '#9ed6b0'] : ['#aeddb6', '#8fccaa']),
-            edge: '#4f9f88',
-            ew: 12,
-            eb: 6,
-            eo: .25,
+            edge: '#4f9f88', ew: 12, eb: 6, eo: .25,
           },
         ),
       )
@@ -189,11 +183,7 @@ function bank(ink: Ink) {
         .join(''),
     ) +
     ink.soft(ellipse(497, 310, 9.5, 16), {
-      fill: ink.radial(497, 310, 16, ['#f7e2c6', '#e3bf9c', '#cfa285']),
-      edge: '#7d4f46',
-      ew: 3,
-      eb: 1.4,
-      eo: .45,
+      fill: ink.radial(497, 310, 16, ['#f7e2c6', '#e3bf9c', '#cfa285']), edge: '#7d4f46', ew: 3, eb: 1.4, eo: .45,
     }) +
     `<ellipse cx="497" cy="310" rx="4.5" ry="8" fill="none" stroke="#b98a70" stroke-width="2" opacity=".7"/>` +
     [[170, 300], [522, 300], [602, 296]]
@@ -336,11 +326,7 @@ export function frame(ink: Ink) {
   // front edge with footlights
   s +=
     ink.soft(box(-10, 452, 820, 40, 3), {
-      fill: ink.linear(0, 452, 0, 480, ['#ffe0b0', '#eab27a', '#c98a56']),
-      edge: '#7d4520',
-      ew: 7,
-      eb: 3,
-      eo: .45,
+      fill: ink.linear(0, 452, 0, 480, ['#ffe0b0', '#eab27a', '#c98a56']), edge: '#7d4520', ew: 7, eb: 3, eo: .45,
     }) + `<rect x="-10" y="453" width="820" height="3" fill="#fff6e0" opacity=".8"/>`;
   for (let i = 0; i < 9; i++) {
     const x = 64 + i * 84;
@@ -371,12 +357,8 @@ function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) 
   }
   return group(
     ink.soft(box(-w / 2, 0, w, L, w * .42), {
-      fill: ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]]),
-      edge: CANE[3],
-      ew: w * .3,
-      eb: w * .12,
-      eo: .42,
-      dy: 0,
+      fill: ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]]), edge: CANE[3], ew: w * .3,
+      eb: w * .12, eo: .42, dy: 0,
     }) + j,
     place(x0, y0, a),
   );
@@ -384,11 +366,7 @@ function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) 
 const tie = (ink: Ink, x: number, y: number, r = 0) =>
   group(
     ink.soft(box(-10, -8, 20, 16, 5), {
-      fill: ink.linear(0, -8, 0, 8, ['#fff4dc', '#ecc896', '#cf9d62']),
-      edge: '#8a5a2a',
-      ew: 4,
-      eb: 1.6,
-      eo: .45,
+      fill: ink.linear(0, -8, 0, 8, ['#fff4dc', '#ecc896', '#cf9d62']), edge: '#8a5a2a', ew: 4, eb: 1.6, eo: .45,
     }) + [-3, 3].map((q) => `<path d="M-9 ${q}H9" stroke="#a8743e" stroke-width="1.8" opacity=".5"/>`).join(''),
     place(x, y, r),
   );
@@ -467,11 +445,7 @@ function cageDoor(ink: Ink) {
     cane(ink, 3, 193, 136, 193, 11) +
     cast(ink, h, 0, 3, 2.4, .4, '#5a2a10') +
     ink.soft(h, {
-      fill: ink.linear(0, 112, 0, 152, ['#ffb0cc', '#ff5f9a', '#d92f70']),
-      edge: '#8a1446',
-      ew: 6,
-      eb: 2.4,
-      eo: .5,
+      fill: ink.linear(0, 112, 0, 152, ['#ffb0cc', '#ff5f9a', '#d92f70']), edge: '#8a1446', ew: 6, eb: 2.4, eo: .5,
     }) +
     `<circle cx="69.5" cy="129" r="3.6" fill="#7a1240"/><path d="M67.5 130h4l1.5 9h-7z" fill="#7a1240"/>`
   );
@@ -493,15 +467,6 @@ function rope(ink: Ink) {
 }
 
 single({
-  step4: [backdrop, { x: -38.1, y: -12, scale: [1.28, 1] }],
-  _470: stone,
-  _504: rock,
-  _506: drape,
-  _465: stageLight,
-  s4bg1: frame,
-  _466: cageBack,
-  _469: cageFront,
-  _468: cageBeam,
-  _467: cageDoor,
-  _443: rope,
+  step4: [backdrop, { x: -38.1, y: -12, scale: [1.28, 1] }], _470: stone, _504: rock, _506: drape, _465: stageLight,
+  s4bg1: frame, _466: cageBack, _469: cageFront, _468: cageBeam, _467: cageDoor, _443: rope,
 });

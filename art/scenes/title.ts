@@ -21,7 +21,7 @@ const NAME: readonly Letter[] = [
   ['V', 45, 138, -13, .92], ['e', 110, 126, -11, .77], ['l', 169, 113, -11, .77], ['m', 196, 108, -12, .77],
   ['o', 261, 95, -11, .81], ['r', 320, 82, -12, .77], ['a', 351, 74, -10, .77],
 ];
-export function lettering(ink: Ink) {
+function lettering(ink: Ink) {
   const at = (x: number, y: number, r: number, k: number) => place(x, y, r, k);
   const w = (c: string) => (c === 'V' ? 26 : 22);
   const all = (extra: number, paint: string) =>
@@ -105,13 +105,7 @@ export function room(ink: Ink, withPicture = true) {
           [-20, -20, 'c'], [58, -20, 'c'], [50, 60], [34, 130], [16, 196], [22, 210], [26, 270], [30, 330, 'c'],
           [-20, 330, 'c'],
         ]),
-        {
-          fill: ink.linear(-10, 0, 56, 0, ['#f4b3c0', '#fbccd4', '#f6b8c5', '#fdd6dc']),
-          edge: '#c96a86',
-          ew: 12,
-          eb: 5,
-          eo: .4,
-        },
+        { fill: ink.linear(-10, 0, 56, 0, ['#f4b3c0', '#fbccd4', '#f6b8c5', '#fdd6dc']), edge: '#c96a86', ew: 12, eb: 5, eo: .4 },
         `<g filter="${ink.blur(3)}" opacity=".45">${[
           [6, -10, 2, 196], [24, -10, 8, 196], [42, -10, 14, 196], [2, 214, 2, 330], [14, 214, 18, 330],
         ]
@@ -126,29 +120,17 @@ export function room(ink: Ink, withPicture = true) {
           .join('')}</g>`,
       ) +
         ink.soft(box(-8, 197, 32, 15, 6), {
-          fill: ink.linear(0, 197, 0, 212, ['#fff0b8', '#f0bb52']),
-          edge: '#a8640a',
-          ew: 4,
-          eb: 1.6,
-          eo: .45,
+          fill: ink.linear(0, 197, 0, 212, ['#fff0b8', '#f0bb52']), edge: '#a8640a', ew: 4, eb: 1.6, eo: .45,
         }),
       s > 0 ? '' : 'translate(800 0) scale(-1 1)',
     );
   // a small picture on the wall
   const poster =
     ink.soft(box(497, 62, 76, 100, 10), {
-      fill: ink.linear(0, 62, 0, 162, ['#fffdf8', '#f7dfc6']),
-      edge: '#cf9a76',
-      ew: 6,
-      eb: 2.4,
-      eo: .4,
+      fill: ink.linear(0, 62, 0, 162, ['#fffdf8', '#f7dfc6']), edge: '#cf9a76', ew: 6, eb: 2.4, eo: .4,
     }) +
     ink.soft(box(506, 71, 58, 82, 5), {
-      fill: ink.linear(0, 71, 0, 153, ['#dff3f1', '#cfe4f4']),
-      edge: '#7fb0c0',
-      ew: 6,
-      eb: 2.6,
-      eo: .35,
+      fill: ink.linear(0, 71, 0, 153, ['#dff3f1', '#cfe4f4']), edge: '#7fb0c0', ew: 6, eb: 2.6, eo: .35,
     }) +
     `<g opacity=".62">${[-44, -22, 0, 22, 44]
       .map((q) =>
@@ -191,13 +173,7 @@ function rug(ink: Ink, x: number, y: number, rx: number, ry: number) {
   const ring = (q: number, a: string, b: string) => `<path d="${e(q)}" fill="${ink.linear(0, y - ry, 0, y + ry, [a, b])}"/>`;
   return (
     cast(ink, e(1), 0, 5, 4, .38, '#8a4a36') +
-    ink.soft(e(1), {
-      fill: ink.linear(0, y - ry, 0, y + ry, ['#ecdcff', '#d3bcf4']),
-      edge: '#7f5cc4',
-      ew: 6,
-      eb: 2.4,
-      eo: .45,
-    }) +
+    ink.soft(e(1), { fill: ink.linear(0, y - ry, 0, y + ry, ['#ecdcff', '#d3bcf4']), edge: '#7f5cc4', ew: 6, eb: 2.4, eo: .45 }) +
     ring(.9, '#fffaf6', '#f6eaf2') +
     ring(.72, '#ecdffd', '#e2d0f8') +
     ring(.6, '#fffaf6', '#faf0f4')
@@ -206,7 +182,7 @@ function rug(ink: Ink, x: number, y: number, rx: number, ry: number) {
 
 /* ---------- what stands only here ---------- */
 // potted plant, 93 x 183
-export function plant(ink: Ink) {
+function plant(ink: Ink) {
   const dark: Cloth = { hi: '#c3ecd8', a: '#a2dcc2', b: '#7cc9ac', d: '#3d8a78' };
   const light: Cloth = { hi: '#dcf7e6', a: '#bdebd0', b: '#93d8b8', d: '#3d8a78' };
   const leaves = ([
@@ -221,10 +197,4 @@ export function plant(ink: Ink) {
 const slantedShadow = (ink: Ink) => ground(ink, 22, 13, 22, 13, .5, '#a4563c');
 const floorShadow = (ink: Ink) => ground(ink, 99, 35.5, 98, 34, .5, '#6a3c5a');
 
-single({
-  _509: lettering,
-  ftdfy: room,
-  dfgdf: plant,
-  Bitmap2: slantedShadow,
-  _32: floorShadow,
-});
+single({ _509: [lettering, [-5, -2, 446, 170]], ftdfy: room, dfgdf: plant, Bitmap2: slantedShadow, _32: floorShadow });

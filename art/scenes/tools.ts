@@ -170,11 +170,8 @@ function plainTop(ink: Ink) {
         ink.soft(
           d,
           {
-            fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
-            edge: '#1b1a66',
-            ew: 9,
-            eb: 3.6,
-            eo: .5,
+            fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']), edge: '#1b1a66', ew: 9,
+            eb: 3.6, eo: .5,
           },
           [-18, -6, 6, 18]
             .map((x) =>

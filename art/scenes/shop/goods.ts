@@ -46,18 +46,10 @@ export function tulle(ink: Ink) {
         .join('')}</g>`,
     ) +
     ink.soft(box(6, 4, 61, 20, 10), {
-      fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']),
-      edge: c[3],
-      ew: 5,
-      eb: 2,
-      eo: .4,
+      fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']), edge: c[3], ew: 5, eb: 2, eo: .4,
     }) +
     ink.soft(box(4, 40, 65, 11, 4), {
-      fill: ink.linear(0, 40, 0, 51, ROSE.slice(0, 3)),
-      edge: ROSE[3],
-      ew: 4,
-      eb: 1.6,
-      eo: .45,
+      fill: ink.linear(0, 40, 0, 51, ROSE.slice(0, 3)), edge: ROSE[3], ew: 4, eb: 1.6, eo: .45,
     }) +
     gold(ink, star(36.5, 45.5, 11), 34, 57, { ew: 3, eb: 1.2 })
   );
@@ -113,7 +105,7 @@ single({
   Bitmap38: [lionCostume, null, [173, 332]],
   SDFHG: [lionCostume, null, [173, 332]],
   _164: [hanger, null, [173, 80]],
-  _163: [lionHead, [-136, -232, 272, 307]],
+  _163: [lionHead, [-150, -234, 300, 339]],
   _132: tulle,
   _172: [tulle, [0, 0, 73, 100]],
   _173: [tulle, [0, 0, 73, 100]],

@@ -21,11 +21,7 @@ export function room(ink: Ink) {
   const arch = 'M526 242V146A68 68 0 0 1 662 146V242Z';
   s +=
     ink.soft('M518 242V146A76 76 0 0 1 670 146V242Z', {
-      fill: ink.linear(0, 70, 0, 242, ['#ffffff', '#eadcf8']),
-      edge: '#9a7cc8',
-      ew: 5,
-      eb: 2,
-      eo: .35,
+      fill: ink.linear(0, 70, 0, 242, ['#ffffff', '#eadcf8']), edge: '#9a7cc8', ew: 5, eb: 2, eo: .35,
     }) +
     ink.soft(
       arch,
@@ -45,11 +41,7 @@ export function room(ink: Ink) {
     shelves(ink) +
     view(ink) +
     ink.soft(box(472, 60, 40, 9, 4), {
-      fill: ink.linear(0, 60, 0, 69, ['#ffffff', '#e2d2f6']),
-      edge: '#9a7cc8',
-      ew: 3,
-      eb: 1.2,
-      eo: .4,
+      fill: ink.linear(0, 60, 0, 69, ['#ffffff', '#e2d2f6']), edge: '#9a7cc8', ew: 3, eb: 1.2, eo: .4,
     }) +
     gold(ink, ellipse(499, 70, 4.6, 4.6), 65, 75, { ew: 2.4, eb: 1 });
   // floor: large soft tiles
@@ -75,11 +67,7 @@ export function room(ink: Ink) {
   s += ink.inside(floor, t);
   // lit recess behind the tops
   s += ink.soft('M655 310V246Q655 206 700 205H812Q884 206 884 250V310Z', {
-    fill: ink.linear(0, 205, 0, 310, ['#fff8ea', '#ffeedb', '#ffe6d2']),
-    edge: '#d79a78',
-    ew: 14,
-    eb: 6,
-    eo: .34,
+    fill: ink.linear(0, 205, 0, 310, ['#fff8ea', '#ffeedb', '#ffe6d2']), edge: '#d79a78', ew: 14, eb: 6, eo: .34,
     dy: 4,
   });
   // soft shadows, and a round stool for the shopping bag
@@ -88,11 +76,7 @@ export function room(ink: Ink) {
   s +=
     cast(ink, ellipse(402, 291, 150, 30), 0, 3, 3, .3, '#3f8c98') +
     ink.soft(ellipse(402, 290, 150, 30), {
-      fill: ink.linear(0, 260, 0, 320, ['#ffd9e6', '#ffc6da']),
-      edge: '#d0709a',
-      ew: 6,
-      eb: 2.4,
-      eo: .4,
+      fill: ink.linear(0, 260, 0, 320, ['#ffd9e6', '#ffc6da']), edge: '#d0709a', ew: 6, eb: 2.4, eo: .4,
     }) +
     `<ellipse cx="402" cy="289.5" rx="131" ry="24.5" fill="#fff6f4"/><ellipse cx="402" cy="289.5" rx="116" ry="20.5" fill="#ffe3ea"/>`;
   // awning under the ceiling
@@ -111,18 +95,11 @@ function stool(ink: Ink, x: number, y: number) {
   return (
     ground(ink, x, y + 62, 62, 11, .4, '#3f8c98') +
     ink.soft(d, {
-      fill: ink.linear(x - 46, 0, x + 46, 0, ['#e6bfdc', '#ffe0ee', '#e9c0dc']),
-      edge: '#a85f96',
-      ew: 9,
-      eb: 4,
+      fill: ink.linear(x - 46, 0, x + 46, 0, ['#e6bfdc', '#ffe0ee', '#e9c0dc']), edge: '#a85f96', ew: 9, eb: 4,
       eo: .4,
     }) +
     ink.soft(ellipse(x, y + 1, 44, 11), {
-      fill: ink.linear(0, y - 10, 0, y + 12, ['#fff3f8', '#ffd9e9']),
-      edge: '#b870a0',
-      ew: 5,
-      eb: 2,
-      eo: .4,
+      fill: ink.linear(0, y - 10, 0, y + 12, ['#fff3f8', '#ffd9e9']), edge: '#b870a0', ew: 5, eb: 2, eo: .4,
     })
   );
 }
@@ -146,11 +123,7 @@ function shelves(ink: Ink) {
     ink.soft(d, { fill: ink.linear(0, 0, 0, 200, [a, b]), edge: E, ew: 5, eb: 2.2, eo: .32, ...o });
   const board = (y: number) =>
     ink.soft(box(120, y, 206, 8, 3), {
-      fill: ink.linear(0, y, 0, y + 8, ['#ffffff', '#e2d2f6']),
-      edge: E,
-      ew: 3,
-      eb: 1.2,
-      eo: .35,
+      fill: ink.linear(0, y, 0, y + 8, ['#ffffff', '#e2d2f6']), edge: E, ew: 3, eb: 1.2, eo: .35,
     }) +
     `<rect x="122" y="${y + 8}" width="202" height="7" fill="${ink.linear(0, y + 8, 0, y + 15, [
       [0, '#7a5cb8', .22],
@@ -232,26 +205,14 @@ export function cashDesk(ink: Ink) {
   const [hi, a, b, d] = LILAC;
   const P = (x: number, w: number) =>
     ink.soft(box(x, 70, w, 158, 12), {
-      fill: ink.linear(0, 70, 0, 230, ['#f6efff', '#dccafa']),
-      edge: d,
-      ew: 6,
-      eb: 2.4,
-      eo: .4,
+      fill: ink.linear(0, 70, 0, 230, ['#f6efff', '#dccafa']), edge: d, ew: 6, eb: 2.4, eo: .4,
     }) +
     ink.soft(star(x + w / 2, 150, w * .27), {
-      fill: ink.linear(0, 120, 0, 180, ['#ffdf66', '#ffc93f', '#f0a024']),
-      edge: '#b06f14',
-      ew: 5,
-      eb: 2,
-      eo: .45,
+      fill: ink.linear(0, 120, 0, 180, ['#ffdf66', '#ffc93f', '#f0a024']), edge: '#b06f14', ew: 5, eb: 2, eo: .45,
     });
   return (
     ink.soft(box(13, 22, 272, 238, [4, 4, 14, 14]), {
-      fill: ink.linear(0, 20, 0, 262, [hi, a, b]),
-      edge: d,
-      ew: 11,
-      eb: 4.5,
-      eo: .45,
+      fill: ink.linear(0, 20, 0, 262, [hi, a, b]), edge: d, ew: 11, eb: 4.5, eo: .45,
     }) +
     P(28, 72) +
     P(110, 78) +
@@ -282,21 +243,13 @@ export function starSkirt(ink: Ink) {
           .join(''),
     ) +
     ink.soft(box(14, 8, 56, 13, 6), {
-      fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']),
-      edge: '#c0709a',
-      ew: 4,
-      eb: 1.8,
-      eo: .45,
+      fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']), edge: '#c0709a', ew: 4, eb: 1.8, eo: .45,
     })
   );
 }
 export const standPole = (ink: Ink) =>
   ink.soft(box(37, 12, 13, 180, 5), {
-    fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]),
-    edge: WOOD[3],
-    ew: 4,
-    eb: 1.6,
-    eo: .45,
+    fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]), edge: WOOD[3], ew: 4, eb: 1.6, eo: .45,
   });
 /* ---------- tall fitting at the left edge, 211 x 459 ---------- */
 // It stands a little askew, so its boards run toward a point of their own. y is told at its far end.
@@ -310,11 +263,7 @@ const PINK = ['#fff7f5', '#ffe4ea', '#f6c6d4', '#b8648a'];
 export function fitting(ink: Ink) {
   const E = PINK[3];
   let s = ink.soft(strip(108, 346), {
-    fill: ink.linear(NEAR, 0, FAR, 0, ['#fff0ea', '#ffe3e6', '#f9d0dc']),
-    edge: E,
-    ew: 10,
-    eb: 5,
-    eo: .3,
+    fill: ink.linear(NEAR, 0, FAR, 0, ['#fff0ea', '#ffe3e6', '#f9d0dc']), edge: E, ew: 10, eb: 5, eo: .3,
   });
   // boards: shade below, surface on which the goods stand, front edge
   for (const [y, up, t] of [[181, 9, 6], [245, 13, 7], [318, 17, 8]])
@@ -325,27 +274,15 @@ export function fitting(ink: Ink) {
       ])}" filter="${ink.blur(3)}"/>` +
       ink.soft(strip(y - up, y + 1), { fill: '#fffaf6', edge: E, ew: 4, eb: 2, eo: .28 }) +
       ink.soft(strip(y, y + t), {
-        fill: ink.linear(NEAR, 0, FAR, 0, [PINK[0], PINK[1], PINK[2]]),
-        edge: E,
-        ew: 4,
-        eb: 1.6,
-        eo: .45,
+        fill: ink.linear(NEAR, 0, FAR, 0, [PINK[0], PINK[1], PINK[2]]), edge: E, ew: 4, eb: 1.6, eo: .45,
       });
   // plinth, far post, cornice with its awning
   s +=
     ink.soft(strip(336, 350), {
-      fill: ink.linear(NEAR, 0, FAR, 0, [PINK[1], PINK[0], PINK[2]]),
-      edge: E,
-      ew: 5,
-      eb: 2,
-      eo: .42,
+      fill: ink.linear(NEAR, 0, FAR, 0, [PINK[1], PINK[0], PINK[2]]), edge: E, ew: 5, eb: 2, eo: .42,
     }) +
     ink.soft(box(FAR - 6, 100, 11, 254, 3), {
-      fill: ink.linear(FAR - 6, 0, FAR + 5, 0, ['#fffaf6', '#f6d3da']),
-      edge: E,
-      ew: 4,
-      eb: 1.6,
-      eo: .4,
+      fill: ink.linear(FAR - 6, 0, FAR + 5, 0, ['#fffaf6', '#f6d3da']), edge: E, ew: 4, eb: 1.6, eo: .4,
     });
   const P = [];
   for (let i = 0; i < 9; i++) {
@@ -359,10 +296,7 @@ export function fitting(ink: Ink) {
         `M${short(x0)} ${short(y0)}V${short(y0 + h)}Q${short(x0)} ${short(y0 + h + 13)} ${short((x0 + x1) / 2)} ${short((y0 + y1) / 2 + h + 13)}Q${short(x1)} ${short(y1 + h + 13)} ${short(x1)} ${short(y1 + h)}V${short(y1)}Z`,
         {
           fill: ink.linear(0, y0, 0, y1 + h + 12, i % 2 ? ['#fff', '#f3eaff'] : ['#ffbdd6', '#ff97c0']),
-          edge: i % 2 ? '#b79be0' : '#c24e86',
-          ew: 4,
-          eb: 1.8,
-          eo: .42,
+          edge: i % 2 ? '#b79be0' : '#c24e86', ew: 4, eb: 1.8, eo: .42,
         },
       ),
     );
@@ -370,11 +304,7 @@ export function fitting(ink: Ink) {
   s +=
     P.join('') +
     ink.soft(strip(98, 112, NEAR, FAR + 7), {
-      fill: ink.linear(0, 98, 0, 136, WOOD.slice(0, 3)),
-      edge: WOOD[3],
-      ew: 4,
-      eb: 1.6,
-      eo: .45,
+      fill: ink.linear(0, 98, 0, 136, WOOD.slice(0, 3)), edge: WOOD[3], ew: 4, eb: 1.6, eo: .45,
     });
   return s;
 }
@@ -382,27 +312,15 @@ export function fitting(ink: Ink) {
 export const fittingRail = (ink: Ink) =>
     `<path d="${strip(322, 330, -14, FAR - 6)}" fill="#a8507c" opacity=".22" filter="${ink.blur(2.4)}"/>` +
       ink.soft(strip(311, 323, -14, FAR - 6), {
-        fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']),
-        edge: PINK[3],
-        ew: 5,
-        eb: 2,
-        eo: .42,
+        fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']), edge: PINK[3], ew: 5, eb: 2, eo: .42,
       });
 // hat box beside them, 131 x 131
 export const hatBox = (ink: Ink) =>
   ink.soft(box(14, 40, 103, 84, 14), {
-    fill: ink.linear(14, 0, 117, 0, ['#ffdbe6', '#ffeef3', '#ffcadb']),
-    edge: '#c06a92',
-    ew: 9,
-    eb: 4,
-    eo: .4,
+    fill: ink.linear(14, 0, 117, 0, ['#ffdbe6', '#ffeef3', '#ffcadb']), edge: '#c06a92', ew: 9, eb: 4, eo: .4,
   }) +
   ink.soft(box(6, 24, 119, 30, 14), {
-    fill: ink.linear(0, 24, 0, 54, ['#fffaf6', '#ffe2ea']),
-    edge: '#c06a92',
-    ew: 6,
-    eb: 2.6,
-    eo: .4,
+    fill: ink.linear(0, 24, 0, 54, ['#fffaf6', '#ffe2ea']), edge: '#c06a92', ew: 6, eb: 2.6, eo: .4,
   }) +
   `<rect x="58" y="28" width="15" height="95" fill="#fff" opacity=".75"/>` +
   ink.soft(
@@ -422,11 +340,7 @@ export function topsDisplay(ink: Ink) {
   // open arch behind the tops
   const arch = 'M651 308V246Q651 202 700 201H814Q888 206 888 250V308H874V254Q874 216 808 214H704Q663 215 663 250V308Z';
   let s = ink.soft(arch, {
-    fill: ink.linear(0, 201, 0, 308, ['#ffffff', '#f1e6fc', '#e0cff5']),
-    edge: E,
-    ew: 5,
-    eb: 2.2,
-    eo: .45,
+    fill: ink.linear(0, 201, 0, 308, ['#ffffff', '#f1e6fc', '#e0cff5']), edge: E, ew: 5, eb: 2.2, eo: .45,
   });
   s += ink.soft(
     rounded([[fx, y1], [x0, y0], [x0, 580], [fx, foot(580)]], 0),
@@ -438,28 +352,16 @@ export function topsDisplay(ink: Ink) {
   );
   s +=
     ink.soft(box(x0, y0, 260, 230, 0), {
-      fill: ink.linear(0, y0, 0, 560, ['#f2e9ff', '#e2d2fa', '#d0b9f2']),
-      edge: LILAC[3],
-      ew: 9,
-      eb: 4,
-      eo: .32,
+      fill: ink.linear(0, y0, 0, 560, ['#f2e9ff', '#e2d2fa', '#d0b9f2']), edge: LILAC[3], ew: 9, eb: 4, eo: .32,
     }) +
     [366, 430, 494]
       .map(
         (y) =>
           ink.soft(box(x0 + 16, y, 230, 52, 10), {
-            fill: ink.linear(0, y, 0, y + 52, ['#faf6ff', '#ebdffc']),
-            edge: LILAC[3],
-            ew: 6,
-            eb: 2.6,
-            eo: .3,
+            fill: ink.linear(0, y, 0, y + 52, ['#faf6ff', '#ebdffc']), edge: LILAC[3], ew: 6, eb: 2.6, eo: .3,
           }) +
           ink.soft(ellipse(x0 + 76, y + 26, 8, 8), {
-            fill: ink.linear(0, y + 18, 0, y + 34, ['#ffffff', '#d9c6f2']),
-            edge: LILAC[3],
-            ew: 4,
-            eb: 1.6,
-            eo: .45,
+            fill: ink.linear(0, y + 18, 0, y + 34, ['#ffffff', '#d9c6f2']), edge: LILAC[3], ew: 4, eb: 1.6, eo: .45,
           }),
       )
       .join('') +
@@ -480,36 +382,15 @@ export function jewelleryCounter(ink: Ink) {
   const shelf = rounded([[32, 88], [440, 88], [454, 108], [18, 108]], 5);
   return (
     ink.soft(box(6, 112, 460, 156, [2, 2, 12, 12]), {
-      fill: ink.linear(0, 112, 0, 262, [LILAC[0], LILAC[1], LILAC[2]]),
-      edge: LILAC[3],
-      ew: 10,
-      eb: 4,
-      eo: .42,
+      fill: ink.linear(0, 112, 0, 262, [LILAC[0], LILAC[1], LILAC[2]]), edge: LILAC[3], ew: 10, eb: 4, eo: .42,
     }) +
     awning(ink, 4, 468, 17, 118, 34) +
-    ink.soft(top, {
-      fill: ink.linear(0, 2, 0, 112, ['#fff0cc', '#ffd894', '#f3b768']),
-      edge: WOOD[3],
-      ew: 7,
-      eb: 2.8,
-      eo: .42,
-    }) +
+    ink.soft(top, { fill: ink.linear(0, 2, 0, 112, ['#fff0cc', '#ffd894', '#f3b768']), edge: WOOD[3], ew: 7, eb: 2.8, eo: .42 }) +
     ink.soft(bed, {
-      fill: ink.linear(0, 9, 0, 84, ['#e9d3f6', '#f5e6fb', '#fff3fb']),
-      edge: '#8a4f9c',
-      ew: 10,
-      eb: 4.4,
-      eo: .4,
+      fill: ink.linear(0, 9, 0, 84, ['#e9d3f6', '#f5e6fb', '#fff3fb']), edge: '#8a4f9c', ew: 10, eb: 4.4, eo: .4,
       dy: 4,
     }) +
-    ink.soft(shelf, {
-      fill: ink.linear(0, 88, 0, 108, ['#fff6ef', '#ffeede']),
-      edge: '#b8743a',
-      ew: 5,
-      eb: 2.2,
-      eo: .4,
-      dy: 3,
-    }) +
+    ink.soft(shelf, { fill: ink.linear(0, 88, 0, 108, ['#fff6ef', '#ffeede']), edge: '#b8743a', ew: 5, eb: 2.2, eo: .4, dy: 3 }) +
     ink.soft(
       rounded([[2, 110], [470, 110], [470, 122], [2, 122]], 5),
       { fill: ink.linear(0, 110, 0, 122, WOOD.slice(0, 3)), edge: WOOD[3], ew: 4, eb: 1.6, eo: .45 },
@@ -521,16 +402,9 @@ export function jewelleryCounter(ink: Ink) {
 const placedRail: At = { x: 21.8, y: 335.2, scale: [.623 * 1.766, .765 * 1.766], skew: [160.6, -19.4], centred: true };
 
 single({
-  _528: [room, { x: -8, y: -4.8, scale: 1.02 }],
-  _527: [doorFrame, { x: 345, y: 81.3, scale: [.5714, .693] }],
-  _525: [paneRight, [0, 0, 152, 360], [78, 182]],
-  _526: [paneLeft, [0, 0, 152, 360], [78, 182]],
-  _142: [fitting, { x: -41.5, y: 95, scale: 1.094 }],
-  _141: [fittingRail, placedRail, [300, 240]],
-  _154: cashDesk,
-  _166: [standPole, [0, 0, 87, 193], [119, 265]],
-  _169: starSkirt,
-  _170: [topsDisplay, { x: 621.1, y: 199.5, scale: .9 }],
-  _171: hatBox,
-  _140: jewelleryCounter,
+  _528: [room, { x: -8, y: -4.8, scale: 1.02 }], _527: [doorFrame, { x: 345, y: 81.3, scale: [.5714, .693] }],
+  _525: [paneRight, [0, 0, 152, 360], [78, 182]], _526: [paneLeft, [0, 0, 152, 360], [78, 182]],
+  _142: [fitting, { x: -41.5, y: 95, scale: 1.094 }], _141: [fittingRail, placedRail, [300, 240]], _154: cashDesk,
+  _166: [standPole, [0, 0, 87, 193], [119, 265]], _169: starSkirt,
+  _170: [topsDisplay, { x: 621.1, y: 199.5, scale: .9 }], _171: hatBox, _140: jewelleryCounter,
 });
