@@ -47,7 +47,8 @@ export async function buildSounds(
     log(`${family}: ${sounds.length} ${sounds.length === 1 ? 'sound' : 'sounds'}`);
   });
 
-  const unknown = [...made.keys()].filter((id) => !SOUND_IDS.includes(id));
+  const known = new Set<string>(SOUND_IDS);
+  const unknown = [...made.keys()].filter((id) => !known.has(id));
   if (unknown.length) throw new Error(`not in the list of sounds: ${unknown.join(', ')}`);
 
   await mkdir(`${outDir}/sounds`, { recursive: true });
