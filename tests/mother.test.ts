@@ -8,7 +8,6 @@ import { step1 } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
-import { clipNames } from '../src/kit/library.ts';
 import { fallsApart } from './pieces.ts';
 import { newWorld } from './world.ts';
 
@@ -46,9 +45,7 @@ test('mother and Pimsy talk in turns until the way to the shop opens', () => {
   assert.deepEqual([game.talkCount, game.thinkCount, game.hurrayCount, game.laughCount], [0, 0, 0, 0]);
 });
 
-const todo = !clipNames().includes('Mc_Babystandinginmall') && 'nobody is in the shop yet';
-
-test('the card is always in one hand, and the mother stays where she stands', { todo }, () => {
+test('the card is always in one hand, and the mother stays where she stands', () => {
   const world = newWorld();
   startGame();
   world.ticks(1);
