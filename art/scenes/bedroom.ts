@@ -1,7 +1,7 @@
 // Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall,
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
-import { boards, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
+import { boards, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 262;
@@ -78,23 +78,7 @@ function mobile(ink: Ink) {
       .join(''),
   );
 }
-function rug(ink: Ink) {
-  const e = (k: number) => ellipse(396, 386, 146 * k, 50 * k);
-  let f = '';
-  for (let i = 0; i < 46; i++) {
-    const a = (i / 46) * Math.PI * 2;
-    f += `<circle cx="${short(396 + Math.cos(a) * 145)}" cy="${short(386.6 + Math.sin(a) * 49.4)}" r="5.6"/>`;
-  }
-  return whole(
-    'rug',
-    `<g fill="#8a5340" opacity=".2" filter="${ink.blur(4)}"><path d="${ellipse(396, 389, 148, 51)}"/></g><g fill="#fffaf2">${f}</g>`,
-    ink.soft(
-      e(1),
-      { fill: ink.oval(380, 374, 170, 64, ['#edfbf5', '#cdeee3', '#a9dccf']), edge: '#5fa99c', ew: 11, eb: 4.6, eo: .28 },
-      outline(e(.83), '#fff', 5.5, .6),
-    ),
-  );
-}
+const carpet = (ink: Ink) => rug(ink, 396, 386, 146, 50, 46, { hi: '#edfbf5', a: '#cdeee3', b: '#a9dccf', d: '#5fa99c' });
 const morningLight = (ink: Ink) =>
   part(
     'morning-light',
@@ -125,7 +109,7 @@ function ringToy(ink: Ink) {
 // the empty room: one picture
 export const room = (ink: Ink) =>
   whole(
-    'room', walls(ink), gardenWindow(ink), curtains(ink), mobile(ink), floor(ink), rug(ink),
+    'room', walls(ink), gardenWindow(ink), curtains(ink), mobile(ink), floor(ink), carpet(ink),
     pool(ink, 330, 276, 112, 11, .34), pool(ink, 456, 270, 64, 9, .3), pool(ink, 211, 304, 40, 8, .3),
     pool(ink, 504, 372, 52, 9, .34), morningLight(ink), ringToy(ink),
   );

@@ -1,7 +1,7 @@
 // The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it.
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, hem } from '../kit/solid.ts';
-import { boards, sunlight, wallShade, floorDusk, casement } from './room.ts';
+import { boards, sunlight, wallShade, floorDusk, casement, rug } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 298;
@@ -177,23 +177,7 @@ function supplies(ink: Ink) {
     shape(box(42, 270, 14, 8, 3), '#fff', .8),
   );
 }
-function rug(ink: Ink) {
-  const e = (k: number) => ellipse(688, 386, 136 * k, 46 * k);
-  let f = '';
-  for (let i = 0; i < 44; i++) {
-    const a = (i / 44) * Math.PI * 2;
-    f += `<circle cx="${short(688 + Math.cos(a) * 135)}" cy="${short(386.6 + Math.sin(a) * 45.4)}" r="5.2"/>`;
-  }
-  return whole(
-    'rug',
-    `<g fill="#8a5340" opacity=".2" filter="${ink.blur(4)}"><path d="${ellipse(688, 389, 138, 47)}"/></g><g fill="#fff6ee">${f}</g>`,
-    ink.soft(
-      e(1),
-      { fill: ink.oval(670, 372, 160, 60, ['#fff0ec', '#ffdcd6', '#f9c3bf']), edge: '#d58a88', ew: 10, eb: 4.4, eo: .3 },
-      outline(e(.82), '#fff', 5, .6),
-    ),
-  );
-}
+const carpet = (ink: Ink) => rug(ink, 688, 386, 136, 46, 44, { hi: '#fff0ec', a: '#ffdcd6', b: '#f9c3bf', d: '#d58a88' });
 const morningLight = (ink: Ink) =>
   part(
     'morning-light',
@@ -216,7 +200,7 @@ const tableShadow = (ink: Ink) =>
 export const room = (ink: Ink) =>
   whole(
     'room', wall(ink), gardenWindow(ink), curtain(ink), wallShelf(ink), hoops(ink), bunting(ink), floor(ink),
-    supplies(ink), rug(ink), pool(ink, 673, 384, 52, 11, .34), tableShadow(ink), morningLight(ink),
+    supplies(ink), carpet(ink), pool(ink, 673, 384, 52, 11, .34), tableShadow(ink), morningLight(ink),
   );
 
 /* ---------- set pieces ---------- */

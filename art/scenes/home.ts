@@ -1,9 +1,9 @@
 // The living room at home: door at the left, sofa under the window, television corner at the right.
-import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
+import { type Point, type Cloth, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import {
   PAINT, type Corner, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, heart, hem, leaf,
 } from '../kit/solid.ts';
-import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes } from './room.ts';
+import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 
@@ -215,23 +215,7 @@ function shelf(ink: Ink) {
     pot(ink, 766, 112, 24, 20, PAINT.coral),
   );
 }
-function rug(ink: Ink) {
-  const e = (k: number, dy = 0) => ellipse(400, 386 + dy, 272 * k, 92 * k);
-  let f = '';
-  for (let i = 0; i < 64; i++) {
-    const a = (i / 64) * Math.PI * 2;
-    f += `<circle cx="${short(400 + Math.cos(a) * 270)}" cy="${short(387 + Math.sin(a) * 91)}" r="7.5"/>`;
-  }
-  return whole(
-    'rug',
-    `<g fill="#8a5340" opacity=".2" filter="${ink.blur(4)}"><path d="${e(1.02, 4)}"/></g><g fill="#f4eefd">${f}</g>`,
-    ink.soft(
-      e(1),
-      { fill: ink.oval(380, 360, 300, 110, ['#efe9fd', '#ddd3f7', '#cabbef']), edge: '#9382cc', ew: 16, eb: 7, eo: .28 },
-      outline(e(.86), '#fff', 7, .5) + shape(e(.62), '#fff', .16),
-    ),
-  );
-}
+const carpet = (ink: Ink) => rug(ink, 400, 386, 272, 92, 64, { hi: '#efe9fd', a: '#ddd3f7', b: '#cabbef', d: '#9382cc' });
 function morningLight(ink: Ink) {
   // the window's four panes, thrown across the rug
   const A = [492, 319];
@@ -331,7 +315,7 @@ function pouf(ink: Ink) {
 export const room = (ink: Ink) =>
   whole(
     'room', wall(ink), gardenWindow(ink), curtains(ink), shelf(ink), hangingPlant(ink), floor(ink), frontDoor(ink),
-    coatAndBoots(ink), rug(ink), pool(ink, 386, 306, 196, 13, .34), sofa(ink), pool(ink, 690, 304, 104, 12, .4),
+    coatAndBoots(ink), carpet(ink), pool(ink, 386, 306, 196, 13, .34), sofa(ink), pool(ink, 690, 304, 104, 12, .4),
     morningLight(ink), toyBasket(ink), blocks(ink), pouf(ink),
   );
 

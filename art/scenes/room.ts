@@ -1,6 +1,6 @@
 // What the rooms at home share: boards, windows, curtains, cushions, books, sunlight.
 import { type Point, type Cloth, short, smooth, ellipse, Ink, group, place } from '../kit/ink.ts';
-import { PAINT, type Corner, rounded, box, extent, shape, rect, stroke, solid, cast, pool } from '../kit/solid.ts';
+import { PAINT, dot, outline, type Corner, rounded, box, extent, shape, rect, stroke, solid, cast, pool } from '../kit/solid.ts';
 
 // floor of broad boards that run along the wall
 export function boards(ink: Ink, y0: number, y1: number, p: Cloth, rows = 7, x0 = -20, x1 = 820) {
@@ -153,4 +153,17 @@ export function drapes(ink: Ink, x0: number, x1: number, top: number, foot: numb
     one(-1) +
     one(1)
   );
+}
+
+/** A round rug with a fringe of small balls, lying flat. */
+export function rug(ink: Ink, x: number, y: number, rx: number, ry: number, balls: number, p: Cloth): string {
+  const size = rx / 272;
+  const oval = (share: number, dy = 0) => ellipse(x, y + dy, rx * share, ry * share);
+  const fringe = Array.from({ length: balls }, (_, i) => {
+    const angle = i / balls * Math.PI * 2;
+    return dot(x + Math.cos(angle) * (rx - 1.4), y + .8 + Math.sin(angle) * (ry - .8), 3.6 + size * 3.8, '#fbf6f6');
+  });
+  const look = { fill: ink.oval(x - rx * .1, y - ry * .26, rx * 1.14, ry * 1.24, [p.hi, p.a, p.b]), edge: p.d, ew: 5 + size * 11, eb: 2 + size * 5, eo: .29 };
+  return shape(oval(1.02, 3), '#8a5340', .2, ink.blur(4)) + fringe.join('') +
+    ink.soft(oval(1), look, outline(oval(.84), '#fff', 4 + size * 3, .55) + shape(oval(.62), '#fff', .14));
 }
