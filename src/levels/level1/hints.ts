@@ -27,8 +27,14 @@ define({
   Symbol96: picture('_89', { centred: true, scale: .6 }),
   Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }),
   Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] },
-  /** The finished costume, without her in it. */
-  Symbol186: { parts: [{ of: 'tulle1', y: 90 }, { of: 'swimdress01copy2', mask: { of: outline('M-80 -44H80V200H-80Z') } }, { of: 'PEFAN', y: -10, scale: 1.3 }] },
+  /** The finished costume without her in it: the dress is cut out along its neckline. */
+  Symbol186: {
+    parts: [
+      { of: 'tulle1', y: 90 },
+      { of: 'swimdress01copy2', mask: { of: outline('M-80 -45H-26V-38.5L-15 -33.8H15L26 -38.5V-45H80V200H-80Z') } },
+      { of: 'PEFAN', y: -10, scale: 1.3 },
+    ],
+  },
 
   PIMSYMOcopy: frontBody({
     layers: ['handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'eyeLeft', 'eyeRight', 'mouth', 'face', 'dress', 'torso', 'armRight', 'armLeft'],
@@ -94,6 +100,6 @@ define({
     { shows: [inBubble({ of: '_82', centred: true, scale: .715 })] },
     { shows: [inBubble({ of: '_89', centred: true, scale: .429 })] },
     { shows: [inBubble({ of: 'earrings1', scale: .901 })] },
-    { label: 'h_cashier', shows: [inBubble({ of: 'Symbol98' })] },
+    { label: 'h_cashier', shows: [{ of: 'doc_normal', x: 0, y: -62, scale: .34, mirror: true, mask: cutBelow(30) }] },
   ], { x: -97.7, y: -72.8, scale: .66 }),
 });
