@@ -12,19 +12,19 @@ function glove(ink: Ink, d: string, [y0, y1]: readonly [number, number], edge: n
 
 /** The fist. Its finger is a picture of its own, which moves; its knuckle lies on the upper edge. */
 function tappingHand(ink: Ink): string {
-  const back = smooth([[50, 9], [66, 7], [84, 8], [93, 24], [94, 50], [87, 76], [68, 85], [55, 78], [50, 44]]);
-  const fingers = [13, 36, 59].map((y, i) => box(41 + i * 3, y, 38 - i * 2, 25, 12.5));
-  const cuff = smooth([[87, 7], [97, 5], [104.5, 13], [106, 44], [102, 74], [94, 83], [85, 78], [91, 44]]);
-  return [back, ...fingers, cuff].map((d) => rim(d, 10)).join('') +
-    glove(ink, back, [0, 90], 9) + fingers.map((d, i) => glove(ink, d, [12 + i * 23, 40 + i * 23], 7)).join('') +
+  const fist = smooth([[46, 10], [64, 6], [80, 7], [90, 22], [91, 56], [84, 78], [62, 87], [43, 81], [41, 69], [32, 60], [34, 47], [26, 36], [31, 20]]);
+  const cuff = box(82, 5, 23, 78, 10);
+  const creases = ['M36 46Q48 50 62 46', 'M43 69Q54 72 66 67'];
+  return rim(fist, 10) + rim(cuff, 10) + glove(ink, fist, [0, 90], 10) +
+    creases.map((d) => `<path d="${d}" fill="none" stroke="#8d84d8" stroke-width="4" stroke-linecap="round"/>`).join('') +
     // Where the finger begins there is no edge.
-    `<path d="M42-4H68Q68 11 55 12Q43 11 42-4Z" fill="#fff" filter="${ink.blur(1.3)}"/>` +
-    ink.soft(cuff, { fill: ink.linear(0, 4, 0, 84, ['#ff9cc4', '#ff5f9f', '#e0407f']), edge: '#9c1c55', ew: 6, eb: 2.2, eo: .5 });
+    `<path d="M40-4H70Q71 13 56 13Q41 12 40-4Z" fill="#fff" filter="${ink.blur(1.3)}"/>` +
+    ink.soft(cuff, { fill: ink.linear(0, 4, 0, 84, ['#ffe27a', '#ffc93a', '#f0a01c']), edge: '#a8640a', ew: 6, eb: 2.2, eo: .5 });
 }
 
 /** Points to the left. */
 function tappingFinger(ink: Ink): string {
-  const d = smooth([[6, 44], [10, 34], [21, 30.5], [40, 31], [56, 33], [67, 40], [70, 51], [65, 62], [52, 66], [36, 62], [19, 58], [9, 54]]);
+  const d = smooth([[6, 45], [10, 35], [21, 31.5], [38, 31], [54, 33], [65, 40], [70, 52], [70, 64], [56, 67], [38, 62], [20, 58.5], [9, 54]]);
   return rim(d, 10) + ink.soft(d, { fill: '#fff', edge: '#7d74cf', ew: 7, eb: 2.4, eo: .45, dy: 2 });
 }
 

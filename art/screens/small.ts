@@ -1,14 +1,13 @@
-/** Small signs: the crest in the corner and the buttons of the link bar. */
+/** Small signs: the name in the corner and the buttons of the link bar. */
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place, smooth } from '../kit/ink.ts';
 import { box, rounded, shape } from '../kit/solid.ts';
+import { plainWords } from './words.ts';
 
-/** A fan of feathers in white, too faint to be taken for one of the things on the stage. */
-const crest = (opacity: number) => (): string => {
-  const feather = smooth([[0, 0], [7, -26], [8.5, -42], [0, -52], [-8.5, -42], [-7, -26]]);
-  const feathers = (paint: string): string => [-72, -48, -24, 0, 24, 48, 72].map((turn) =>
-    group(`<path d="${feather}M4-39a4 4.8 0 1 0-8 0a4 4.8 0 1 0 8 0Z" fill="${paint}" fill-rule="evenodd"/>`, place(262, 62, turn))).join('');
-  return `<g opacity="${opacity}"><g opacity=".5" transform="translate(0 1.5)">${feathers('#6a4a9a')}</g>${feathers('#fff')}</g>`;
+/** The game's name, as faint as a channel's sign in the corner of a television picture. */
+const sign = (opacity: number) => (ink: Ink): string => {
+  const name = (colour: string): string => plainWords('Velmora', 250, 44, colour, { size: 23, bold: 70 });
+  return `<g opacity="${opacity}"><g opacity=".55" transform="translate(0 1.5)" filter="${ink.blur(1.6)}">${name('#5a3a9a')}</g>${name('#fff')}</g>`;
 };
 
 function flower(ink: Ink): string {
@@ -28,7 +27,7 @@ const fullScreen = (outward: boolean) => (ink: Ink): string => {
 };
 
 single({
-  lim1: crest(.6), lim1_1: crest(.6), lim2: crest(.95), lim2_1: crest(.95),
+  lim1: sign(.62), lim1_1: sign(.62), lim2: sign(1), lim2_1: sign(1),
   FlowerLogo: flower, FlowerLogo_1: flower,
   Bitmap31: fullScreen(true), Bitmap31copy: fullScreen(true), FullScreen2: fullScreen(false),
   /** The shade behind the level-up panel; the game fades it in. */
