@@ -82,7 +82,14 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
   { hint: 'h_band', carrying: 'drag_band', ...intoTheBag('band1'), go: { pimsy3: 'normal' }, calms: true },
   { hint: 'h_braclet', carrying: 'drag_braclet', ...intoTheBag('braclet1'), go: { pimsy3: 'normal' }, calms: true },
   { hint: 'h_earring', carrying: 'drag_earring', ...intoTheBag('earring1'), go: { pimsy3: 'normal' }, calms: true },
-  { hint: 'h_necklase', carrying: 'drag_necklase', on: ({ pimsy3 }) => pimsy3.pimsyhit, go: { pimsy3: 'shownecklase' } },
+  {
+    hint: 'h_necklase', carrying: 'drag_necklase', on: ({ pimsy3 }) => pimsy3.pimsyhit,
+    then({ pimsy3 }) {
+      // Her mother answers on the second pass: were it missed, the child could not go on.
+      game.actionCount = 0;
+      pimsy3.gotoAndStop('shownecklase');
+    },
+  },
   { hint: 'h_peckneck', carrying: 'drag_peckneck', ...intoTheBag('necklase1'), go: { pimsy3: 'normal' }, calms: true },
 
   // Paying

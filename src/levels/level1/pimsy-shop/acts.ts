@@ -1,7 +1,6 @@
 /** Pimsy in her own dress: she looks at the costumes, thinks of one, tries a necklace, chooses earrings, and is happy in the end. */
 import { act } from '../../../characters/acts.ts';
 import type { Worn } from '../../../characters/figure.ts';
-import { HEARTS } from '../../../characters/pimsy/costume/bodies.ts';
 import { FRONT, frontBody, SWAYS, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { stances, type Stance } from '../../../characters/pimsy/stance.ts';
 import { showHint } from '../../../controller/hints.ts';
@@ -9,6 +8,8 @@ import type { Level1Labels } from '../../../controller/labels.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
+import type { Place } from '../../../kit/definition.ts';
+import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 
@@ -28,19 +29,33 @@ function ask(hint: Level1Labels['hint']): void {
   game.currentBaby!.gotoAndStop('normal');
 }
 
-const CHIN = stand({ left: [0, -133] });
+/** Her arm is short: she lifts her shoulder and stretches a little to bring the hand to her chin. */
+function toChin(turn: number): ReturnType<typeof stand> {
+  const { handLeft, forearmLeft, armLeft } = stand({ left: [0, turn] });
+  const lifted = (part: Place | undefined, x: number, y: number) => ({ ...part, x: part!.x! + x, y: part!.y! + y });
+  return { armLeft: lifted(armLeft, 4, -7), forearmLeft: { ...lifted(forearmLeft, 4, -7), scale: [1, 1.35] }, handLeft: { ...lifted(handLeft, 11, -16), frame: 14 } };
+}
 
-/** The necklace hangs from her right hand. */
-const HOLDING: Stance = { right: [12, 118] };
-const HELD = stand(HOLDING);
-const necklace = (glide: Worn<FrontPart>['glide']): Worn<FrontPart> => ({ of: 'nek1', x: 104, y: 46, scale: [1.56, 1.819], glide });
+/** She holds the necklace up in her right fist, with its cord round her fingers, and lets it swing. */
+const fist = (forearm: number) => ({ frame: 3, ...stand({ right: [26, forearm] }).handRight });
+const HELD = { ...stand({ right: [26, 118] }), handRight: fist(118) };
+const [{ x, y }, { x: swungX, y: swungY }] = [fist(118), fist(135)];
+const CORD = draw({ d: 'M-16 -4Q-13 -14 0 -17Q13 -14 16 -4', stroke: '#9db0cf', width: 2.4 }, { d: 'M-16 -4.4Q-13 -14.4 0 -17.4Q13 -14.4 16 -4.4', stroke: '#f6f7ff', width: 1.6 });
+const necklace = (glide: Worn<FrontPart>['glide']): Worn<FrontPart>[] =>
+  (['nek1', CORD] as const).map((of) => ({ of, x, y, scale: [1.2, 1.5], pivot: [0, -17], glide }));
 const showing = (way: Worn<FrontPart>['glide']) =>
-  ['handLeft', 'handRight', 'forearmLeft', necklace(way), 'forearmRight', ...BODY, 'armRight', 'armLeft', ...LEGS] as const;
+  ['handLeft', 'handRight', 'forearmLeft', ...necklace(way), 'forearmRight', ...BODY, 'armRight', 'armLeft', ...LEGS] as const;
+/** They rise on both sides of her, so that her laugh is seen. */
+const HEARTS: readonly Worn<FrontPart>[] = [
+  { of: 'Heart001', x: -74, y: 8, scale: .65 }, { of: 'Heart001', x: 74, y: 2, scale: .6, mirror: true },
+  { of: 'Heart001', x: -48, y: 52, scale: .42, turn: -24 }, { of: 'Heart001', x: 50, y: 58, scale: .5, turn: 20, mirror: true },
+];
+
 const AWAY = { tilt: -3.5, head: [-1, 0] } as const;
 
 /** First she holds her hand out over the counter, then she leans over and points. */
 const OUT: Stance = { head: 0, lean: 0, right: [15, 82] };
-const POINTING: Stance = { head: 5.7, lean: 2.5, right: [21, 18] };
+const POINTING: Stance = { head: 5.7, lean: 2.5, right: [25, 32] };
 const CHOOSING = stand(OUT);
 const CHOSEN = { to: stand(POINTING) };
 const NOD = { tilt: 3 } as const;
@@ -65,8 +80,8 @@ define({
     ...act(FRONT, {
       frames: 25,
       layers: STANDING,
-      rest: { ...CHIN, handLeft: { ...CHIN.handLeft, frame: 14 }, eyeLeft: { of: 'Eyefrontblinkthink' } },
-      poses: { 12: { tilt: 2.7, to: stand({ left: [0, -127] }) }, 24: 'rest' },
+      rest: { ...toChin(-149), eyeLeft: { of: 'Eyefrontblinkthink' } },
+      poses: { 12: { tilt: 2.7, to: toChin(-143) }, 24: 'rest' },
     }),
     scripts: counted({
       count: 'thinkCount', times: 3, from: 0, to: 24,
@@ -80,9 +95,9 @@ define({
   bodyBabyshowneckless: {
     ...act(FRONT, {
       frames: 25,
-      layers: showing({ 12: { x: 100, y: 34, turn: -33 }, 24: 'rest' }),
+      layers: showing({ 12: { x: swungX, y: swungY, turn: -18 }, 24: 'rest' }),
       rest: { ...HELD, eyeLeft: { of: 'Eyefrontblinklookmom' } },
-      poses: { 12: { ...AWAY, to: stand({ right: [12, 135] }) }, 24: 'rest' },
+      poses: { 12: { ...AWAY, to: stand({ right: [26, 135] }) }, 24: 'rest' },
     }),
     scripts: {
       0: () => void game.actionCount++,

@@ -42,5 +42,5 @@ define({
   Babymouth01: poseSheet(16, { 7: { of: '_91', centred: true, scale: .669 } }),
   Babymouth01copy: poseSheet(16, { 1: { of: '_80', centred: true, scale: .443 } }),
   /** Points at what she wants. */
-  c_fingercopy_1: { frames: 18, ...picture('_112', { centred: true, scale: .45 }) },
+  c_fingercopy_1: { frames: 18, ...picture('_112', { centred: true, scale: .55 }) },
 });
