@@ -2,7 +2,6 @@
 import assert from 'node:assert/strict';
 import { before, beforeEach, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
-import { clipNames } from '../src/kit/library.ts';
 import { createWelcome, startGame } from '../src/controller/flow.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { step1 } from '../src/controller/stages.ts';
@@ -16,8 +15,6 @@ const AT_HOME = ['h_remote', 'h_change', 'btnIcon'];
 const COSTUMES = ['h_asklist', 'h_elephant', 'h_lion', 'h_lionpimsy', 'h_askshop', 'h_top', 'h_askshop'];
 const LIST = ['h_band', 'h_braclet', 'h_earring', 'h_feather', 'h_necklase', 'h_peckneck', 'h_tulle'];
 const PAYING = ['h_cashier', 'h_askbag', 'h_askcash', 'h_bag'];
-
-const todo = !clipNames().includes('Mc_Babystandinginmall') && 'nobody is in the shop yet';
 
 let world: TestWorld;
 before(() => loadPictures());
@@ -36,7 +33,7 @@ function goShopping(): void {
 }
 
 for (const draw of [0, 0.5, 0.99]) {
-  test(`a child can play it to its end, whatever is asked for first (${draw})`, { todo }, async (t) => {
+  test(`a child can play it to its end, whatever is asked for first (${draw})`, async (t) => {
     t.mock.method(Math, 'random', () => draw);
     const story = await play(world, presentLevel());
     const list = AT_HOME.length + COSTUMES.length;
@@ -46,14 +43,14 @@ for (const draw of [0, 0.5, 0.99]) {
   });
 }
 
-test('a clumsy child gets there too', { todo }, async () => {
+test('a clumsy child gets there too', async () => {
   for (const seed of [1, 2, 3, 4, 5]) {
     start();
     await play(clumsy(world, seed), presentLevel());
   }
 });
 
-test('left alone in the shop Pimsy looks around, but never in the middle of something', { todo }, () => {
+test('left alone in the shop Pimsy looks around, but never in the middle of something', () => {
   goShopping();
   for (const [state, then] of [['normal', 'lookcostume'], ['movetrunk', 'movetrunk']] as const) {
     step1().pimsy2.gotoAndStop(state);
@@ -64,7 +61,7 @@ test('left alone in the shop Pimsy looks around, but never in the middle of some
   }
 });
 
-test('the shop is heard once, and only in the shop', { todo }, (t) => {
+test('the shop is heard once, and only in the shop', (t) => {
   goShopping();
   const first = t.mock.method(sounds.mallSND!, 'stop');
   setScreen();
