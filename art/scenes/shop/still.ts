@@ -51,7 +51,7 @@ const PIECES: readonly Placed[] = [
   [jewelleryCounter, place(180.4, 355.6)],
   ...bangles(250.6, [CORAL, ROSE, GOLD]), ...bangles(476.6, [LIME, BLUE, GOLD]),
   ...[382.6, 449.1, 415.9].map((x): Placed => [bracelet, place(x, 450.4, 0, .38)]),
-  [peacockNecklace, place(279.8, 363.7, 0, .56)], [peacockNecklace, place(292, 354.6, 0, .4)],
+  [peacockNecklace, place(281.4, 367.7, 0, .54)], [peacockNecklace, place(292, 358.6, 0, .4)],
   [necklaceStand, place(375, 360.5, 0, .5)], [preciousNecklace, place(396, 371, 0, .54)],
   ...[383, 412].flatMap((y) => [482, 498.4, 530, 546.4].map((x): Placed => [earring, place(x, y, 0, .8)])),
 ];

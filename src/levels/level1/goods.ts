@@ -28,7 +28,7 @@ define({
   lion1: prop({ shown: [{ of: 'Symbol3' }], taken: [{ of: '_164', x: -81.5, y: -165 }], pad: [-81, -165, 172, 332] }),
   top: prop({ shown: [...PILE_RIGHT, ...pile(...PILE_LEFT, 4)], taken: [...PILE_RIGHT, ...pile(...PILE_LEFT, 3)] }),
   neck: prop({ shown: [{ of: '_84', x: -25.7, y: -19.8, scale: .54 }, STAND], taken: [STAND], pad: [-46, -30, 83, 58] }),
-  peckneck: prop({ shown: [necklace(-13, .4), necklace(4, .56)], taken: [necklace(-13, .4)], pad: [-47, -33, 95, 64] }),
+  peckneck: prop({ shown: [necklace(-9, .4), necklace(7, .54)], taken: [necklace(-9, .4)], pad: [-47, -33, 95, 64] }),
   earring_1: prop({
     shown: [earrings(-22.6, -9.5), ...EARRINGS_LEFT],
     taken: EARRINGS_LEFT,
