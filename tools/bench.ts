@@ -5,27 +5,38 @@
 import { canvases, Painter } from '../src/kit/painter.ts';
 import type { Picture } from '../src/kit/images.ts';
 import type { Matrix } from '../src/kit/matrix.ts';
-import { Clip } from '../src/kit/clip.ts';
 import { clipNames, createClip } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
+import { startGame } from '../src/controller/flow.ts';
+import { game } from '../src/controller/state.ts';
 import { loadPictures } from './headless.ts';
 import '../src/game.ts';
 
 const ROUNDS = 60;
 
 await loadPictures();
-const levels = ['Step1', 'Step2', 'Step3', 'Step4'].filter((name) => clipNames().includes(name));
-console.table(Object.fromEntries(levels.map((name) => [name, measure(name)])));
+const canvas = canvases.make(1600, 960);
+const stage = new Stage(canvas);
+stage.scaleX = stage.scaleY = 2;
+stage.addChild(createClip('Velmora'));
+let now = 0;
+const tick = (): void => stage.tick((now += 42));
+tick();
+
+const results: Record<string, Record<string, string>> = {};
+for (const level of [1, 2, 3, 4].filter((number) => clipNames().includes(`Step${number}`))) {
+  game.currentLevel = level;
+  startGame();
+  for (let i = 0; i < 12; i++) tick();
+  results[`Level ${level}`] = measure(`Step${level}`);
+  if (level > 1) continue;
+  game.currentStep!.gotoAndStop('lastplay');
+  results['Level 1, shop'] = measure('Step1');
+}
+console.table(results);
 
 function measure(name: string): Record<string, string> {
-  createClip(name); // the timelines, which all instances share
-  const [built, clip] = time(() => createClip(name));
-  const canvas = canvases.make(1600, 960);
-  const stage = new Stage(canvas);
-  stage.scaleX = stage.scaleY = 2;
-  stage.addChild(clip);
-  clip.stop();
-  for (const key of Object.values(clip.children)) if (key instanceof Clip) key.stop();
+  const [built] = time(() => createClip(name));
 
   const calls: [Picture, number, number, number, number, number, number, number, number, number, number, number][] = [];
   const { picture } = Painter.prototype;
@@ -34,7 +45,7 @@ function measure(name: string): Record<string, string> {
     picture.call(this, image, m, alpha, x, y, width, height);
     if (this.calls > before) calls.push([image, m.a, m.b, m.c, m.d, m.tx, m.ty, alpha, x, y, width, height]);
   };
-  stage.tick(0);
+  stage.draw();
   Painter.prototype.picture = picture;
 
   const context = canvas.getContext('2d')!;
@@ -54,10 +65,12 @@ function measure(name: string): Record<string, string> {
   };
   // In turn, so that a busy machine slows both alike.
   const rounds = Array.from({ length: ROUNDS }, () => [time(draw)[0], time(bare)[0]] as const);
-  const silent = new Stage(null);
-  silent.addChild(clip);
-  let now = 0;
-  const logic = median(Array.from({ length: ROUNDS }, () => time(() => silent.tick((now += 42)))[0]));
+  const logic = median(Array.from({ length: ROUNDS }, () => {
+    stage.draw = () => {};
+    const [took] = time(tick);
+    return took;
+  }));
+  stage.draw = Stage.prototype.draw;
   const drawing = median(rounds.map(([one]) => one));
   const flat = median(rounds.map(([, other]) => other));
   return {
@@ -82,4 +95,6 @@ function time<T>(run: () => T): [number, T] {
   return [performance.now() - start, result];
 }
 
-const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1]!;
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[values.length >> 1]!;
+}

@@ -7,8 +7,8 @@ import { opaqueAt, sketchpad, type Painter } from './painter.ts';
 /** One image from the table, looked up when it is built. Without one it draws nothing and is never hit. */
 export class Bitmap extends DisplayObject {
   readonly picture: Picture | undefined;
-  private readonly left: number = 0;
-  private readonly top: number = 0;
+  readonly left: number = 0;
+  readonly top: number = 0;
 
   /** The origin is the picture's top left corner, or its middle. */
   constructor(readonly symbol: string, centred = false) {

@@ -9,7 +9,7 @@ import { Container, DisplayObject } from './display.ts';
 import { build } from './library.ts';
 import { applyInverse, identity, setPlacement } from './matrix.ts';
 import { sketchpad, type Painter } from './painter.ts';
-import { FREE, POSE, type MaskTrack, type Pose, type Slot, type Timeline } from './timeline.ts';
+import { FREE, POSE, UNPLACED, type MaskTrack, type Pose, type Slot, type Timeline } from './timeline.ts';
 
 /** What all clips of one stage share while a tick runs. */
 export const turns = {
@@ -26,8 +26,9 @@ export const turns = {
 interface Child {
   object: DisplayObject;
   /** What the timeline last wrote. It writes a value again only when that value changes. */
-  pose: Pose | null;
-  readonly written: number[];
+  written: Pose;
+  /** Keeps that, for children that move. */
+  moving: number[] | null;
 }
 
 export class Clip extends Container {
@@ -53,7 +54,7 @@ export class Clip extends Container {
       const object = build(part);
       object.parent = this;
       object.shown = false;
-      this.parts.push({ object, pose: null, written: [] });
+      this.parts.push({ object, written: UNPLACED, moving: null });
       if (part.name) (this as unknown as Record<string, DisplayObject>)[part.name] = object;
     }
     if (timeline.frames > 0) this.place(0);
@@ -212,12 +213,10 @@ export class Clip extends Container {
     const { object } = child;
     const segment = slot.track.segment(frame);
     const pose = slot.track.pose(segment, frame);
-    if (pose !== child.pose) {
-      const { written } = child;
-      for (let i = 0; i < POSE.length; i++) {
-        if (pose[i] !== written[i]) object[POSE[i]!] = written[i] = pose[i]!;
-      }
-      child.pose = pose === segment.pose ? pose : null;
+    const { written } = child;
+    if (pose !== written) {
+      for (let i = 0; i < POSE.length; i++) if (pose[i] !== written[i]) object[POSE[i]!] = pose[i]!;
+      child.written = pose === segment.pose ? pose : Object.assign((child.moving ??= []), pose);
     }
     const arrives = !object.shown;
     object.shown = true;

@@ -1,4 +1,5 @@
 /** What stands on the stage: the base of every object, and the containers that hold others. */
+import type { Cast } from './cast.ts';
 import type { Shadow } from './definition.ts';
 import { apply, applyInverse, identity, multiply, setPlacement, type Matrix, type Placement, type Point } from './matrix.ts';
 import type { Painter } from './painter.ts';
@@ -44,11 +45,11 @@ export abstract class DisplayObject implements Placement {
   /** Whether the parent's present frame shows it. */
   shown = true;
   shadow: Shadow | null = null;
+  cast: Cast | null = null;
   /** Drawn once; this picture then stands in for it. */
   still: Still | null = null;
   readonly world: Matrix = identity();
 
-  private readonly local: Matrix = identity();
   private listeners: { [K in keyof Events]?: Listener<K>[] } | null = null;
 
   /** Draws itself; `world` is settled and `alpha` holds that of everything around. */
@@ -57,8 +58,8 @@ export abstract class DisplayObject implements Placement {
   abstract covers(x: number, y: number): boolean;
 
   settle(outer: Matrix): void {
-    setPlacement(this.local, this);
-    multiply(this.world, outer, this.local);
+    setPlacement(scratch, this);
+    multiply(this.world, outer, scratch);
   }
 
   /** From its own coordinates to the stage's points. */

@@ -1,4 +1,5 @@
 /** Draws the display list: one matrix and one alpha for each thing, and nothing that can't be seen. */
+import { castOf } from './cast.ts';
 import type { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './images.ts';
@@ -26,10 +27,10 @@ export class Painter {
     if (!object.visible || own <= 0) return;
     object.settle(outer);
     const { shadow, still } = object;
-    if (shadow) this.castShadow(shadow.colour, shadow.x, shadow.y, shadow.blur, outer);
-    if (still) this.picture(still.picture, object.world, own, ...still.box);
+    const cast = shadow && castOf(object, shadow, outer);
+    if (cast) this.picture(cast.picture, { a: 1, b: 0, c: 0, d: 1, tx: object.world.tx, ty: object.world.ty }, own, cast.left, cast.top, cast.picture.width, cast.picture.height);
+    else if (still) this.picture(still.picture, object.world, own, ...still.box);
     else object.paint(this, own);
-    if (shadow) this.castShadow('transparent', 0, 0, 0, outer);
   }
 
   picture(picture: Picture, m: Matrix, alpha: number, x: number, y: number, width: number, height: number): void {
@@ -62,15 +63,6 @@ export class Painter {
 
   unclip(): void {
     this.context.restore();
-  }
-
-  private castShadow(colour: string, x: number, y: number, blur: number, outer: Matrix): void {
-    const { context } = this;
-    const size = Math.sqrt(Math.abs(outer.a * outer.d - outer.b * outer.c));
-    context.shadowColor = colour;
-    context.shadowOffsetX = x * size;
-    context.shadowOffsetY = y * size;
-    context.shadowBlur = blur * size;
   }
 
   private isOff(m: Matrix, x: number, y: number, width: number, height: number): boolean {

@@ -9,6 +9,8 @@ import type { Placement } from './matrix.ts';
 /** The numbers that a timeline writes into a child, in this order. */
 export const POSE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 export type Pose = readonly number[];
+/** That of a new object. */
+export const UNPLACED: Pose = [0, 0, 1, 1, 0, 0, 0, 0, 0, 1];
 
 export const FREE = -1;
 
