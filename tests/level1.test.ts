@@ -1,13 +1,16 @@
 /** Level 1 as it is, played from its first hint to its end. */
 import assert from 'node:assert/strict';
 import { before, beforeEach, test } from 'node:test';
+import { launch } from '../tools/chromium.ts';
 import { loadPictures } from '../tools/headless.ts';
+import { serve } from '../tools/serve.ts';
 import { createWelcome, startGame } from '../src/controller/flow.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { step1 } from '../src/controller/stages.ts';
 import { game, sounds } from '../src/controller/state.ts';
 import '../src/game.ts';
 import { setScreen } from '../src/levels/level1/rules.ts';
+import { inPage } from './page-player.ts';
 import { play } from './player.ts';
 import { clumsy, newWorld, type TestWorld } from './world.ts';
 
@@ -48,6 +51,21 @@ test('a clumsy child gets there too', async () => {
     start();
     await play(clumsy(world, seed), presentLevel());
   }
+});
+
+test('it can be played in the page', async (t) => {
+  const [browser, { server, url }] = await Promise.all([launch(), serve(0)]);
+  t.after(async () => {
+    await browser.close();
+    server.close();
+  });
+  const page = await browser.newPage();
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.goto(url);
+  await page.waitForFunction(() => globalThis.exportRoot?.children.length);
+  const story = (await page.evaluate(await inPage(1, ['BtnPlay', 'BtnStart']))) as string[];
+  assert.deepEqual([story[0], story.at(-1), errors], ['h_remote', 'h_bag', []]);
 });
 
 test('left alone in the shop Pimsy looks around, but never in the middle of something', () => {

@@ -1,19 +1,23 @@
-/** The scripted player for the page: `await page.evaluate(await inPage(1))` plays level 1, which has to be on the stage. */
+/** The scripted player for the page: `await page.evaluate(await inPage(1, buttons))` goes to level 1 by these buttons and plays it. */
 import { fileURLToPath } from 'node:url';
 import { build } from 'esbuild';
 
 /** Time runs as fast as the page can draw: the player takes the clock over from the page. */
-export async function inPage(level: number): Promise<string> {
+export async function inPage(level: number, buttons: readonly string[]): Promise<string> {
   const { outputFiles } = await build({
     stdin: {
       contents: `
-        import { play } from './player.ts';
+        import { play, pressNamed } from './player.ts';
         import * as rules from '../src/levels/level${level}/rules.ts';
         const { stage, exportRoot: root } = globalThis;
         const tick = stage.tick.bind(stage);
         let time = performance.now();
         stage.tick = () => {};
         const pass = (span) => { for (const end = time + span; time < end; ) tick(time += 1000 / 24); };
+        for (const button of ${JSON.stringify(buttons)}) {
+          pressNamed(stage, button);
+          pass(500);
+        }
         export const story = play({ stage, root, pass }, rules).finally(() => delete stage.tick);`,
       resolveDir: fileURLToPath(new URL('.', import.meta.url)),
     },
