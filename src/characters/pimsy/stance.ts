@@ -20,7 +20,7 @@ export interface Stance {
 }
 
 /** The stances of a figure, with what turns along with the head and what else leans above the legs. */
-export function stances<Name extends string>(figure: Figure<Name | ArmPart>, head: readonly NoInfer<Name>[], trunk: readonly NoInfer<Name>[]) {
+export function stances<Name extends string>(figure: Figure<Name | ArmPart>, head: readonly NoInfer<Name>[], body: readonly NoInfer<Name>[]) {
   const arm = (side: 'left' | 'right', outwards: 1 | -1, [upper, lower]: readonly [number, number]): Bend<ArmPart>[] => [
     [ARM[side].below, ARM[side].elbow, lower * outwards], [ARM[side].all, ARM[side].shoulder, upper * outwards],
   ];
@@ -28,7 +28,7 @@ export function stances<Name extends string>(figure: Figure<Name | ArmPart>, hea
     ...(left ? arm('left', 1, left) : []),
     ...(right ? arm('right', -1, right) : []),
     ...(nod === undefined && lean === undefined ? [] : [[head, NECK, (nod ?? 0) - (lean ?? 0)]] as const),
-    ...(lean === undefined ? [] : [[[...head, ...ARM.left.all, ...ARM.right.all, ...trunk], HIPS, lean]] as const),
+    ...(lean === undefined ? [] : [[[...head, ...ARM.left.all, ...ARM.right.all, ...body], HIPS, lean]] as const),
   ];
   return {
     /** On the way from where she stands at rest. */

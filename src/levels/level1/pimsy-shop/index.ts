@@ -3,5 +3,6 @@ import './eyes.ts';
 import './clothes.ts';
 import './elephant.ts';
 import './lion.ts';
-import './acts.ts';
+import './looking.ts';
+import './jewels.ts';
 import './states.ts';

@@ -11,7 +11,7 @@ const LAYERS = ['forearmLeft', 'forearmRight', 'handRight', ...FACE, 'armLeft', 
 const CLAWS = { frame: 3 } as const;
 const RAISED = stand({ left: [-17, 138], right: [-17, 138] });
 const PAWS_OUT = stand({ left: [1, 136], right: [1, 136] });
-const ROAR = { tilt: 2.7, eyes: { scale: 1.46 }, mouth: { scale: 1.25 }, face: { scale: 1.01 }, to: PAWS_OUT };
+const ROAR = { tilt: 2.7, eyes: { scale: 1.46 }, mouth: { y: 3, scale: 1.25 }, face: { scale: 1.01 }, to: PAWS_OUT };
 
 define({
   bodyBabylioncosdoingscarring: {

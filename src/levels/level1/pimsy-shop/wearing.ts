@@ -8,7 +8,7 @@ const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, eyeLe
 
 type Part =
   | 'handLeft' | 'handRight' | 'forearmLeft' | 'forearmRight' | 'armLeft' | 'armRight' | 'eyes' | 'mouth' | 'face' | 'trunk' | 'suit' | 'legs';
-export type Wearing = Body<Part>;
+type Wearing = Body<Part>;
 
 const figure = (hood: 0 | 1, forearm: ClipName, upperArms: readonly [left: ClipName, right: ClipName], suit: Drawn, legs: Drawn): Figure<Part> => ({
   parts: {
@@ -41,8 +41,14 @@ const arms = (upper: Sway<Part>['armLeft'], fore: Sway<Part>['armLeft']): Sway<P
 const WORRIED = { frame: 0 } as const;
 /** What the face does, how long a breath takes, and how it moves her. */
 const MOODS = {
-  normal: { rest: {}, beat: [11, 23], sway: { tilt: 2.5, head: [1.5, 0], ...arms({ x: 1, turn: .7 }, { x: 1.5, turn: .7 }), trunk: { x: 1.8, turn: .8 } } },
-  laugh: { rest: { mouth: { frame: 7 } }, beat: [5, 10], sway: { tilt: 2.2, head: [0, -2], ...arms(1, 1), trunk: 1 } },
+  normal: {
+    rest: {}, beat: [11, 23],
+    sway: { tilt: 2.5, head: [1.5, 0], ...arms({ x: 1, turn: .7 }, { x: 1.5, turn: .7 }), trunk: { x: 1.8, turn: .8 } },
+  },
+  laugh: {
+    rest: { mouth: { frame: 7, scale: 1.06 } }, beat: [5, 10],
+    sway: { tilt: 2.2, head: [0, -3], mouth: { scale: 1.14 }, ...arms(1.6, 1.6), trunk: 1.6 },
+  },
   tense: { rest: { eyes: { of: 'Babyst4tense' }, mouth: WORRIED }, beat: [11, 23], sway: { head: [0, -3.4], ...arms(2.2, 1.5), trunk: 2.4 } },
   sobbing: {
     rest: { eyes: { of: 'Babycrysobing' }, mouth: WORRIED }, beat: [11, 22],
@@ -51,7 +57,9 @@ const MOODS = {
 } satisfies Record<string, Omit<Wearing, 'layers'>>;
 
 /** `suit` is how the costume's body goes along with her breath. */
-export function wearing(costume: Figure<Part>, mood: keyof typeof MOODS, layers: readonly Part[], suit?: Sway<Part>['suit'], more: Partial<Wearing> = {}) {
+export function wearing(
+  costume: Figure<Part>, mood: keyof typeof MOODS, layers: readonly Part[], suit?: Sway<Part>['suit'], more: Partial<Wearing> = {},
+) {
   const plan: Omit<Wearing, 'layers'> = MOODS[mood];
   return body(costume, { ...plan, ...more, layers, rest: { ...plan.rest, ...more.rest }, sway: { ...plan.sway, suit } });
 }
