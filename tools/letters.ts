@@ -9,7 +9,7 @@ import opentype, { type PathCommand } from 'opentype.js';
 import { root } from './headless.ts';
 
 const FONT = 'node_modules/@fontsource/fredoka/files/fredoka-latin-500-normal.woff';
-const CUT = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,:!?&-\'’“”©– ';
+const CUT = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,:!?&-\'’“”©–()_ ';
 
 const file = readFileSync(root + FONT);
 const font = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));

@@ -1,29 +1,23 @@
 /** The credits: everybody whose work is in the game, in one picture. */
+import { credits as music } from '../../audio/credits.ts';
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place } from '../kit/ink.ts';
 import { box, cast, heart, shape } from '../kit/solid.ts';
 import { pimsyCostume } from '../pimsy/costume.ts';
 import { goldWords, plainWords } from './words.ts';
 
-/** A line of thanks, and whose work it is, as their licences ask. */
+/** What we thank for, and whom. The full notices are in LICENCES.md. */
 const THANKS: readonly (readonly [forWhat: string, ...whose: string[]])[] = [
-  [
-    'The instruments in our music',
-    'MuseScore General SoundFont',
-    '© 2018–2021 S. Christian Collins',
-    'Fluid R3 SoundFont © 2000–2002, 2008 Frank Wen',
-    'Mono version © 2014–2017 Michael Cowgill',
-    'Temple blocks © 2002 Ethan Winer',
-    'Cymbals © 2016 Michael Schorsch',
-    'MIT License',
-  ],
-  [
-    'The letters that you read',
-    'Fredoka © 2016 The Fredoka Project Authors',
-    'Pacifico © 2018 The Pacifico Project Authors',
-    'SIL Open Font License, Version 1.1',
-  ],
+  ['The music', music.join(' ')],
+  ['The letters', 'Fredoka, by The Fredoka Project Authors', 'Pacifico, by The Pacifico Project Authors', '(SIL Open Font License)'],
 ];
+
+/** Longest row of the panel, in letters. */
+const ROW = 46;
+const rowsOf = (line: string): string[] => line.split(' ').reduce<string[]>((rows, word) => {
+  const last = rows.at(-1);
+  return last !== undefined && `${last} ${word}`.length <= ROW ? [...rows.slice(0, -1), `${last} ${word}`] : [...rows, word];
+}, []);
 
 function credits(ink: Ink): string {
   const hearts = Array.from({ length: 26 }, (_, i) => {
@@ -31,12 +25,12 @@ function credits(ink: Ink): string {
     return group(shape(heart(0, 0, 13 + (i % 4) * 5), '#fff', .3), place(x, y, (i * 53) % 50 - 25));
   }).join('');
   const paper = box(206, 104, 444, 340, 28);
-  let y = 119;
+  let y = 116;
   const texts = THANKS.map(([forWhat, ...whose]) => {
-    y += 27;
-    const title = plainWords(forWhat, 428, y, '#e2417f', { size: 16, bold: 40 });
-    const names = whose.map((line) => plainWords(line, 428, (y += 20.2), '#3b2a6e', { size: 10.8 }));
-    y += 15;
+    y += 34;
+    const title = plainWords(forWhat, 428, y, '#e2417f', { size: 19, bold: 50 });
+    const names = whose.flatMap(rowsOf).map((line) => plainWords(line, 428, (y += 24), '#3b2a6e', { size: 12 }));
+    y += 20;
     return title + names.join('');
   }).join('');
   return `<rect width="800" height="480" fill="${ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])}"/>` + hearts +

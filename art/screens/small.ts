@@ -6,8 +6,8 @@ import { plainWords } from './words.ts';
 
 /** The game's name, as faint as a channel's sign in the corner of a television picture. */
 const sign = (opacity: number) => (ink: Ink): string => {
-  const name = (colour: string): string => plainWords('Velmora', 250, 44, colour, { size: 23, bold: 70 });
-  return `<g opacity="${opacity}"><g opacity=".55" transform="translate(0 1.5)" filter="${ink.blur(1.6)}">${name('#5a3a9a')}</g>${name('#fff')}</g>`;
+  const name = (colour: string): string => plainWords('Velmora', 280, 22, colour, { size: 13.5, bold: 70 });
+  return `<g opacity="${opacity}"><g opacity=".55" transform="translate(0 1)" filter="${ink.blur(1)}">${name('#5a3a9a')}</g>${name('#fff')}</g>`;
 };
 
 function flower(ink: Ink): string {
