@@ -25,7 +25,7 @@ function credits(ink: Ink): string {
     return group(shape(heart(0, 0, 13 + (i % 4) * 5), '#fff', .3), place(x, y, (i * 53) % 50 - 25));
   }).join('');
   const paper = box(206, 104, 444, 340, 28);
-  let y = 116;
+  let y = 136;
   const texts = THANKS.map(([forWhat, ...whose]) => {
     y += 34;
     const title = plainWords(forWhat, 428, y, '#e2417f', { size: 19, bold: 50 });
