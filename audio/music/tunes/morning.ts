@@ -2,6 +2,8 @@ import { bass, beat, broken, chords } from '../accompaniment.ts';
 import { type Sounds } from '../../engine/recipe.ts';
 import { music } from '../tune.ts';
 
+const SUNRISE = 'D G D A7 D G A7 D';
+
 /** Level 3: the sun comes up. A pan flute skips over harp and strings in a rolling 6/8, counted here as three beats. D major. */
 export const sounds: Sounds = {
   IngameSound3: music({
@@ -20,9 +22,9 @@ export const sounds: Sounds = {
     },
     sections: [
       {
-        chords: 'D G D A7 Bm G A7 D',
-        panFlute: `a4/8 d5 e5 f#5/4 a5/8 | b5/4. g5 | a5/4 f#5/8 d5/4 f#5/8 | e5/2. |
-                   d5/8 f#5 a5 b5/4 a5/8 | g5/4. b4 | c#5/8 e5 g5 e5/4 c#5/8 | d5/4. r`,
+        chords: SUNRISE,
+        panFlute: `a4/8 d5 e5 f#5/4 a5/8 | b5/4. g5 | a5/4 f#5/8 d5/4 f#5/8 | e5/4. r |
+                   a4/8 d5 e5 f#5/4 a5/8 | b5/4 a5/8 g5/4 b5/8 | a5/4 g5/8 e5/4 c#5/8 | d5/4. r`,
         harp: broken('123432'),
         strings: chords('x-----', 62, 1),
         bass: bass('1--5--'),
@@ -41,11 +43,11 @@ export const sounds: Sounds = {
         shaker: beat('xooxoo'),
       },
       {
-        chords: 'D G D A7 Bm G A7 D',
-        panFlute: `a4/8 d5 e5 f#5/4 a5/8 | b5/4. g5 | a5/4 f#5/8 d5/4 f#5/8 | e5/4. c#5/4 e5/8 |
-                   d5/8 f#5 a5 b5/4 d6/8 | b5/4. g5 | c#5/8 e5 g5 a5/4 c#5/8 | d5/4. r`,
+        chords: SUNRISE,
+        panFlute: `a4/8 d5 e5 f#5/4 a5/8 | b5/4. g5 | a5/4 f#5/8 d5/4 f#5/8 | e5/4 f#5/8 g5/4 e5/8 |
+                   a4/8 d5 e5 f#5/4 a5/8 | d6/4 b5/8 g5/4 b5/8 | a5/4 g5/8 e5/4 c#5/8 | d5/4. r`,
         clarinet: `f#4/4. a4 | d5/4. b4 | f#4/4. a4 | c#5/4. g4 |
-                   f#4/4. b4 | d5/4. b4 | g4/4. e4 | f#4/8 a4 d5 f#5/4.`,
+                   f#4/4. a4 | b4/4. d5 | c#5/4. g4 | f#4/8 a4 d5 f#5 e5 d5`,
         harp: broken('123432'),
         guitar: chords('x.ox.o', 62, 0.8),
         strings: chords('x-----', 62, 1),

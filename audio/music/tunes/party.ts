@@ -2,7 +2,12 @@ import { bass, beat, chords } from '../accompaniment.ts';
 import { type Sounds } from '../../engine/recipe.ts';
 import { music } from '../tune.ts';
 
-/** The win screen: everybody dances to steel drums and brass. Bb major. */
+const DANCE = 'Bb Bb F7 F7 Bb Eb F7 Bb';
+
+// Where the tune stops, everybody claps: cha-cha-cha!
+const CLAPS = beat('........|....xxx.|........|....xxx.|........|........|........|....xxx.');
+
+/** The win screen: everybody dances and claps to steel drums and brass. Bb major. */
 export const sounds: Sounds = {
   WinSound: music({
     beatsPerMinute: 144,
@@ -22,14 +27,15 @@ export const sounds: Sounds = {
     },
     sections: [
       {
-        chords: 'Bb Eb F7 Bb Bb Eb F7 Bb',
-        steelDrum: `d5/4. f5 bb5/4 | g5/4. eb5 g5/4 | f5/8 g5 a5 f5 c5/4 eb5 | d5/4 bb4 f5 r |
-                    d5/4. f5 bb5/4 | bb5/4. g5 eb5/4 | a5/8 bb5 c6 a5 f5/4 eb5 | d5/4 f5 bb4' r`,
-        secondDrum: `bb4/4. d5 f5/4 | eb5/4. bb4 eb5/4 | c5/4 f5 a4 c5 | bb4/4 f4 d5 r |
-                     bb4/4. d5 f5/4 | g5/4. eb5 bb4/4 | c5/4 f5 c5 a4 | bb4/4 d5 f4' r`,
+        chords: DANCE,
+        steelDrum: `d5/4 d5/8 eb5 r f5 r d5 | f5/4' bb5' r/2 | c5/4 c5/8 d5 r eb5 r c5 | f5/4' a5' r/2 |
+                    d5/4 d5/8 eb5 r f5 r g5 | bb5/4. g5 eb5/4 | f5/8 g5 f5 eb5 d5/4 c5 | bb4/4' bb4' r/2`,
+        secondDrum: `bb4/4 bb4/8 c5 r d5 r bb4 | d5/4' f5' r/2 | a4/4 a4/8 bb4 r c5 r a4 | c5/4' f5' r/2 |
+                     bb4/4 bb4/8 c5 r d5 r eb5 | g5/4. eb5 bb4/4 | a4/4 c5 bb4 a4 | f4/4' f4' r/2`,
         guitar: chords('..x...xo', 62, 0.5),
         bass: bass('1--5--8.|1--5--5.'),
         kick: beat('x...x...'),
+        clap: CLAPS,
         shaker: beat('xoxoxoxo'),
         bongo: beat('..xo..x.'),
         conga: beat('...x..xx'),
@@ -49,17 +55,18 @@ export const sounds: Sounds = {
         conga: beat('...x..xx'),
       },
       {
-        chords: 'Bb Eb F7 Bb Bb Eb F7 Bb',
-        steelDrum: `d5/4. f5 bb5/4 | g5/4. eb5 g5/4 | f5/8 g5 a5 f5 c5/4 eb5 | d5/4 bb4 f5 r |
-                    d5/4. f5 bb5/4 | c6/8 bb5 g5/4 eb5 g5 | a5/8 bb5 c6 a5 f5/4 eb5 | d5/4 f5 bb5' r`,
-        secondDrum: `bb4/4. d5 f5/4 | eb5/4. bb4 eb5/4 | c5/4 f5 a4 c5 | bb4/4 f4 d5 r |
-                     bb4/4. d5 f5/4 | g5/4 eb5 bb4 eb5 | c5/4 f5 c5 a4 | bb4/4 d5 f5' r`,
-        trumpet: `r/1 | r/1 | r/1 | r/2 r/8 f4 bb4/4' | r/1 | r/1 | r/1 | r/4 f4/8 f4 bb4/4' r`,
-        trombone: chords('x..x..x.', 53, 0.5),
+        chords: DANCE,
+        steelDrum: `f d5/4 d5/8 eb5 r f5 r d5 | f5/4' bb5' r/2 | c5/4 c5/8 d5 r eb5 r c5 | f5/4' a5' r/2 |
+                    d5/4 d5/8 eb5 r f5 r g5 | bb5/4. c6 bb5/4 | a5/8 bb5 a5 g5 f5/4 eb5 | d5/4' bb5' r/2`,
+        secondDrum: `bb4/4 bb4/8 c5 r d5 r bb4 | d5/4' f5' r/2 | a4/4 a4/8 bb4 r c5 r a4 | c5/4' f5' r/2 |
+                     bb4/4 bb4/8 c5 r d5 r eb5 | g5/4. eb5 g5/4 | f5/4 c5 a4 c5 | bb4/4' d5' r/2`,
+        trumpet: `r/1 | r/2 f4/8' bb4' d5/4' | r/1 | r/2 f4/8' a4' c5/4' |
+                  r/1 | r/1 | r/1 | r/2 f4/8' bb4' d5/4'`,
+        trombone: chords('x.....x.|....xxx.|x.....x.|....xxx.|x.....x.|x..x..x.|x..x..x.|x.x.xxx.', 53, 0.5),
         guitar: chords('..x...xo', 62, 0.5),
         bass: bass('1--5--8.|1--5--5.'),
         kick: beat('x...x...'),
-        clap: beat('..x...x.|..x..xx.'),
+        clap: CLAPS,
         shaker: beat('xoxoxoxo'),
         bongo: beat('..xo..x.'),
         conga: beat('...x..xx'),

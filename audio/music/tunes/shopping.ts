@@ -4,7 +4,7 @@ import { music } from '../tune.ts';
 
 const STROLL = 'C Am Dm G7 C A7 Dm,G7 C';
 
-/** Level 1: a swinging stroll past the shop windows. The clarinet asks, the trombone answers. C major. */
+/** Level 1: a swinging stroll past the shop windows. The clarinet asks and the trombone answers, then the other way round. C major. */
 export const sounds: Sounds = {
   IngameSound1: music({
     beatsPerMinute: 120,
@@ -34,8 +34,8 @@ export const sounds: Sounds = {
         chords: 'F F#dim C/G A7 D7 D7 G7 G7',
         trombone: `a4/4. c5/8 a4/4 f4 | a4/4. f#4/8 a4/2 | g4/4. e4/8 g4/4 c4 | e4/4 g4 c#4 e4 |
                   f#4/4. a4/8 f#4/4 d4 | c4/8 d4 f#4 a4 c5/4 a4 | b4/4. g4/8 b4/4 g4 | f4/8 d4 b3 a3 g3/4' r`,
-        clarinet: `p c5/2 a4/2 | c5/2 eb5/2 | e5/2 c5/2 | c#5/2 a4/2 |
-                   d5/2 a4/2 | f#4/2 a4/2 | g4/2 b4/2 | r/1`,
+        clarinet: `mp r/1 | r/2 eb5/8' r c5' r | r/1 | r/2 c#5/8 e5 g5/4 |
+                   r/1 | r/2 f#5/8' r a5' r | r/1 | r/2 g5/8 f5 d5 b4`,
         piano: chords('x..x..x.|..x..x..', 62, 0.5),
         bass: bass('1358|8531'),
         snaps: beat('.x.x'),

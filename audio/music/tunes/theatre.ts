@@ -48,7 +48,7 @@ export const sounds: Sounds = {
         clarinet: `d5/8' r f5' r a5 g#5 a5/4 | f5/8' r d5' r a4/2 | g4/8' r bb4' r d5 c#5 d5/4 | e5/8' r c#5' r a4/2 |
                    d5/8' r f5' r a5 g#5 a5/4 | bb5/4 f5/8' r d5/2 | g5/8 f5 e5 d5 c#5 d5 e5 c#5 | d5/4' a4/8' r d5/4' r`,
         bassoon: `mp d3/4' a3' d3' a3' | d3/4' a3' f3/8 e3 d3/4' | g3/4' d3' g3' d3' | a3/4' e3' a3/8 g3 e3/4' |
-                  d3/4' a3' d3' a3' | bb3/4' f3' bb3' f3' | g3/4' d3' a3' e3' | d3/4' a3' d3' r`,
+                  d3/4' a3' d3' a3' | bb3/4' f3' bb3' f3' | g3/4' d3' a3' e3' | d3/4' a3' r/8 a3' bb3' c#4'`,
         horn: `p f4/1 | a4/2 f4 | bb4/1 | g4/2 c#5 | f4/2 d5 | bb4/2 d5 | bb4/2 a4 | f4/4 r/2.`,
         harp: broken('..3...5.', 64),
         bass: bass('1.5.'),
