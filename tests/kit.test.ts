@@ -4,10 +4,12 @@ import { test } from 'node:test';
 import '../tools/headless.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { ClipDefinition } from '../src/kit/definition.ts';
+import { Container } from '../src/kit/display.ts';
 import { circle, draw, outline, rectangle } from '../src/kit/drawing.ts';
+import { images } from '../src/kit/images.ts';
 import { createClip, register } from '../src/kit/library.ts';
 import { identity, apply, setPlacement } from '../src/kit/matrix.ts';
-import { canvases } from '../src/kit/painter.ts';
+import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { ease, tween } from '../src/kit/tween.ts';
 
@@ -17,46 +19,46 @@ type Fixture = any;
 let count = 0;
 const pad = draw({ d: rectangle(0, 0, 10, 10), fill: '#f00' });
 
+const still: ClipDefinition = { parts: [{ of: pad }] };
+const runs = (frames: number, scripts: ClipDefinition['scripts'] = {}): ClipDefinition => ({ frames, scripts, parts: [{ of: pad }] });
+
 /** Builds the last of the given clips on a stage of its own. Names are made unique, so that fixtures can't meet. */
-function onStage(clips: Record<string, ClipDefinition>): { stage: Stage; top: Fixture; ticks(n: number): void } {
+function onStage(clips: Record<string, ClipDefinition>, canvas: HTMLCanvasElement | null = null) {
   const suffix = `~${++count}`;
   const rename = (definition: ClipDefinition): ClipDefinition => ({
     ...definition,
     parts: definition.parts.map((part) => ('of' in part && typeof part.of === 'string' && part.of in clips ? { ...part, of: part.of + suffix } : part)),
   });
   register(Object.fromEntries(Object.entries(clips).map(([name, definition]) => [name + suffix, rename(definition)])));
-  const stage = new Stage(null);
-  const top = stage.addChild(createClip(Object.keys(clips).at(-1)! + suffix));
+  const make = (name: string): Fixture => createClip(name + suffix);
+  const stage = new Stage(canvas);
+  const top = stage.addChild(make(Object.keys(clips).at(-1)!));
   let time = 0;
-  return {
-    stage,
-    top,
-    ticks(n) {
-      for (let i = 0; i < n; i++) stage.tick((time += 1000 / 24));
-    },
+  const ticks = (n: number): void => {
+    for (let i = 0; i < n; i++) stage.tick((time += 1000 / 24));
   };
+  return { stage, top, make, ticks };
 }
 
 const log: string[] = [];
 const logged = (): string => log.splice(0).join(' ');
 
 /** A state clip of bodies: `states` gives each label its body's definition. */
-function figure(states: Record<string, ClipDefinition>): Record<string, ClipDefinition> {
-  const labels = Object.fromEntries(Object.keys(states).map((label, i) => [label, i]));
+function figure(states: Record<string, ClipDefinition>, name = 'figure'): Record<string, ClipDefinition> {
+  const labels = Object.keys(states);
   return {
     ...states,
-    figure: {
-      frames: Object.keys(states).length,
-      labels,
-      scripts: Object.fromEntries(Object.keys(states).map((_, i) => [i, (me: Clip) => me.stop()])),
-      parts: Object.keys(states).map((label, i) => ({ of: label, name: `${label}Body`, on: i })),
+    [name]: {
+      frames: labels.length,
+      labels: Object.fromEntries(labels.map((label, i) => [label, i])),
+      scripts: Object.fromEntries(labels.map((_, i) => [i, (me: Clip) => me.stop()])),
+      parts: labels.map((label, i) => ({ of: label, name: `${label}Body`, on: i })),
     },
   };
 }
 
 test('a body shown by a script reaches frame n exactly n ticks later, wherever it stands', () => {
-  const body: ClipDefinition = { frames: 30, scripts: { 0: () => log.push('0'), 20: () => log.push('20') }, parts: [{ of: pad }] };
-  const { top, ticks } = onStage(figure({ normal: { parts: [] }, act: body }));
+  const { top, ticks } = onStage(figure({ normal: still, act: runs(30, { 0: () => log.push('0'), 20: () => log.push('20') }) }));
   ticks(3);
   top.gotoAndStop('act');
   assert.equal(logged(), '', 'its frame 0 waits for the next tick');
@@ -133,16 +135,99 @@ test('a clip that ends by sending itself to frame 0 counts each pass once', () =
   }
 });
 
-test('go-tos: unknown targets, frames already shown, scripts on hidden clips, two in one press', () => {
+test('a swing that replays itself after it has left the stage is counted once a pass', () => {
+  let swings = 0;
   const { top, ticks } = onStage(figure({
-    normal: { parts: [{ of: pad }] },
-    first: { scripts: { 0: () => log.push('first body') }, parts: [] },
-    second: { scripts: { 0: () => log.push('second body') }, parts: [] },
+    normal: still,
+    swing: runs(25, {
+      0: () => swings++,
+      24(me) {
+        me.stop();
+        if (swings === 2 || swings === 4) (me.parent as Clip).gotoAndStop('normal');
+        me.gotoAndPlay(0);
+      },
+    }),
   }));
+  for (const expected of [3, 5]) {
+    top.gotoAndStop('swing');
+    ticks(50);
+    assert.deepEqual([top.currentLabel, swings], ['normal', expected]);
+  }
+});
+
+test('a loop that was left on any frame begins anew', () => {
+  let passes = 0;
+  const { top, ticks } = onStage(figure({ awake: still, sleep: runs(20, { 0: () => passes++, 19: () => passes === 4 && log.push('wakes') }) }));
+  for (let frame = 0; frame < 20; frame++) {
+    top.gotoAndStop('sleep');
+    ticks(frame + 1);
+    top.gotoAndStop('awake');
+    passes = 0;
+    top.gotoAndStop('sleep');
+    ticks(79);
+    assert.equal(logged(), '', `left on frame ${frame}`);
+    ticks(1);
+    assert.equal(logged(), 'wakes', `left on frame ${frame}`);
+    top.gotoAndStop('awake');
+  }
+});
+
+test('figures sent on by one script keep time, whoever has the first turn', () => {
+  for (const order of [['teller', 'mia', 'jas'], ['jas', 'mia', 'teller']]) {
+    const { top, ticks } = onStage({
+      ...figure({ waits: still, flies: { ...runs(60, { 0: () => log.push('takes off'), 24: () => log.push('lands') }), labels: { onward: 25 } } }, 'mia'),
+      ...figure({ stands: still, returns: runs(60) }, 'jas'),
+      teller: runs(9, {
+        3(me) {
+          const { mia, jas } = me.parent as Fixture;
+          mia.gotoAndStop('flies');
+          mia.fliesBody.gotoAndPlay('onward');
+          jas.gotoAndStop('returns');
+          me.stop();
+        },
+      }),
+      level: { parts: order.map((of) => ({ of, name: of })) },
+    });
+    ticks(4);
+    const seen = (): number[] => [top.mia.fliesBody.currentFrame, top.jas.returnsBody.currentFrame];
+    assert.deepEqual(seen(), [25, 0]);
+    ticks(24);
+    assert.deepEqual(seen(), [49, 24]);
+    assert.equal(logged(), '');
+  }
+});
+
+test('what a clip holds goes on if its next frame shows it too, and else starts anew', () => {
+  const drape = runs(53, { 0: (me) => me.stop(), 52: (me) => me.stop() });
+  const { top, ticks } = onStage({
+    drape,
+    curtain: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: 'drape', name: 'left', on: 0 }, { of: 'drape', name: 'right' }] },
+  });
+  const seen = (): number[] => [top.left.currentFrame, top.right.currentFrame];
+  ticks(1);
+  for (const one of [top.left, top.right]) one.gotoAndPlay(1);
+  ticks(51);
+  assert.deepEqual(seen(), [52, 52]);
+  top.gotoAndStop(1);
+  ticks(1);
+  top.gotoAndStop(0);
+  ticks(2);
+  assert.deepEqual(seen(), [0, 52]);
+});
+
+test('go-tos: unknown targets, frames already shown, scripts on hidden clips, two in one press', () => {
+  const { top, make, ticks } = onStage({
+    empty: { frames: 0, parts: [] },
+    ...figure({
+      normal: still,
+      first: { scripts: { 0: () => log.push('first body') }, parts: [] },
+      second: { scripts: { 0: () => log.push('second body') }, parts: [] },
+    }),
+  });
   ticks(1);
   top.visible = false;
-  top.gotoAndPlay('nowhere');
-  top.gotoAndPlay(17);
+  for (const target of ['nowhere', 17, -1]) top.gotoAndPlay(target);
+  make('empty').gotoAndStop('normal');
   assert.deepEqual([top.currentFrame, top.playing], [0, false]);
   top.gotoAndStop('first');
   top.gotoAndStop('second');
@@ -154,20 +239,26 @@ test('go-tos: unknown targets, frames already shown, scripts on hidden clips, tw
   assert.equal(top.currentLabel, 'normal', 'asked to play the frame it stands on, it plays on');
 });
 
-test('first tick: a parent can send its children on before their own first script', () => {
-  const child: ClipDefinition = { frames: 3, labels: { blank: 2 }, scripts: { 0: () => log.push('walks in') }, parts: [{ of: pad }] };
+test('the first tick: parents can send their children on first, and all scripts come before the level looks', () => {
   const { top, ticks } = onStage({
-    child,
-    level: { scripts: { 0: (me: Fixture) => me.mum.gotoAndStop('blank') }, parts: [{ of: 'child', name: 'mum' }, { of: 'child', name: 'dad' }] },
+    guest: { ...runs(3, { 0: () => log.push('walks in') }), labels: { blank: 2 } },
+    room: { parts: [{ of: 'guest', name: 'late' }] },
+    rack: { scripts: { 0: (me) => (me.mouseEnabled = false) }, parts: [] },
+    level: {
+      scripts: { 0: (me: Fixture) => (me.mum.gotoAndStop('blank'), (me.room.visible = false)) },
+      parts: [{ of: 'guest', name: 'mum' }, { of: 'guest', name: 'dad' }, { of: 'room', name: 'room' }, { of: 'rack', name: 'rack' }],
+    },
   });
+  top.rack.mouseEnabled = true;
+  top.on('tick', () => log.push('look'));
   assert.equal(logged(), '', 'building runs no script');
   ticks(1);
-  assert.equal(logged(), 'walks in');
-  assert.deepEqual([top.mum.currentFrame, top.dad.currentFrame], [2, 0]);
+  assert.equal(logged(), 'walks in walks in look', 'also inside what is hidden');
+  assert.deepEqual([top.mum.currentFrame, top.dad.currentFrame, top.rack.mouseEnabled], [2, 0, false]);
 });
 
-test('from a tick listener a frame is drawn in the same tick; bubbles reach their end on time', () => {
-  const { top, ticks } = onStage({ bubble: { frames: 5, labels: { end: 4 }, scripts: { 0: (me) => me.stop(), 4: (me) => (me.stop(), log.push('end')) }, parts: [{ of: pad }] } });
+test('from a tick listener a frame is drawn in the same tick; from a press the next one comes first', () => {
+  const { top, ticks } = onStage({ bubble: { ...runs(5, { 0: (me) => me.stop(), 4: (me) => (me.stop(), log.push('end')) }), labels: { end: 4 } } });
   let tick = 0;
   top.on('tick', () => {
     if (++tick === 7) top.gotoAndPlay(2);
@@ -183,6 +274,23 @@ test('from a tick listener a frame is drawn in the same tick; bubbles reach thei
   top.gotoAndPlay(0);
   ticks(2);
   assert.equal(top.currentFrame, 2, 'played from the frame 0 that it shows, it goes on');
+  top.gotoAndPlay(1);
+  ticks(3);
+  assert.equal(logged(), 'end');
+});
+
+test('whoever leaves during a tick takes nobody else\'s turn, and has none inside', () => {
+  const { stage, top, make, ticks } = onStage({
+    walker: runs(9),
+    leaver: { frames: 3, scripts: { 1: (me) => me.parent!.removeChild(me) }, parts: [{ of: 'walker', name: 'inner' }] },
+    level: { parts: [] },
+  });
+  for (const home of [top, stage, stage.addChild(new Container())]) {
+    const leaver = home.addChild(make('leaver'));
+    const walker = home.addChild(make('walker'));
+    ticks(2);
+    assert.deepEqual([leaver.parent, leaver.inner.currentFrame, walker.currentFrame], [null, 0, 1]);
+  }
 });
 
 test('held, following and free children', () => {
@@ -207,25 +315,31 @@ test('held, following and free children', () => {
   assert.equal(logged(), 'eye eye', 'only a free clip runs its scripts');
 });
 
-test('a script that sends its own figure away finishes, and nothing inside gets another turn', () => {
-  const { top, ticks } = onStage(figure({
-    normal: { scripts: { 0: () => log.push('normal') }, parts: [] },
-    laugh: {
-      frames: 3,
-      scripts: {
-        2(me) {
-          (me.parent as Clip).gotoAndStop('normal');
-          log.push('still here');
+test('a script that sends its own figure away finishes, and plays the scene on', () => {
+  const { top, ticks } = onStage({
+    ...figure({
+      normal: { scripts: { 0: () => log.push('normal') }, parts: [] },
+      laugh: {
+        frames: 3,
+        scripts: {
+          2(me) {
+            (me.parent as Clip).gotoAndStop('normal');
+            (me.parent!.parent as Clip).gotoAndPlay('goback');
+            log.push('still here');
+          },
         },
+        parts: [{ of: 'normal' }],
       },
-      parts: [{ of: 'normal' }],
-    },
-  }));
-  top.gotoAndStop('laugh');
+    }),
+    scene: { frames: 9, labels: { goback: 4 }, scripts: { 0: (me) => me.stop(), 4: () => log.push('scene') }, parts: [{ of: 'figure', name: 'pimsy' }] },
+  });
+  top.pimsy.gotoAndStop('laugh');
   ticks(2);
   assert.equal(logged(), 'normal');
   ticks(1);
-  assert.equal(logged(), 'still here normal');
+  assert.equal(logged(), 'scene still here normal');
+  ticks(2);
+  assert.equal(top.currentFrame, 6);
 });
 
 test('the timeline writes a value only when it changes there; code owns the rest', () => {
@@ -258,6 +372,23 @@ test('keys glide with ease and plain angles, and the rest pose comes back', () =
   assert.deepEqual([top.head.x, top.head.scaleX, top.head.alpha], [10, 2, 1]);
 });
 
+test('a glide along a curve keeps an even pace and turns with it', () => {
+  const { top, ticks } = onStage({ body: { frames: 41, parts: [{ of: pad, name: 'dryer', turn: 10, glide: { 20: { x: 100, y: 100, turn: 40, via: [100, 0] }, 40: { x: 0, y: 0, turn: 10, via: [100, 0] } } }] } });
+  const places = Array.from({ length: 41 }, () => {
+    ticks(1);
+    return [top.dryer.x, top.dryer.y, top.dryer.rotation] as const;
+  });
+  const steps = places.slice(1).map(([x, y], i) => Math.hypot(x - places[i]![0], y - places[i]![1]));
+  assert.ok(Math.max(...steps) < 1.02 * Math.min(...steps), `${steps}`);
+  for (const [frame, expected] of [[0, [0, 0, 10]], [10, [75, 25, 25]], [20, [100, 100, 40]], [30, [75, 25, 25]], [40, [0, 0, 10]]] as const)
+    assert.deepEqual(places[frame]!.map((value) => Math.round(value * 10) / 10), expected, `frame ${frame}`);
+  for (let frame = 1; frame < 20; frame++) {
+    const [[x0, y0], [x1, y1]] = [places[frame - 1]!, places[frame + 1]!];
+    const heading = (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI;
+    assert.ok(Math.abs(places[frame]![2] - (heading + 10 - 3 * frame)) < 1, `it turns with the curve on frame ${frame}`);
+  }
+});
+
 test('a placement with two scales and two skews covers its true box', () => {
   const m = identity();
   setPlacement(m, { x: -14.6, y: -18.4, scaleX: 0.534, scaleY: 0.559, rotation: 0, skewX: 12.9, skewY: 20.5, regX: 0, regY: 0 });
@@ -280,6 +411,7 @@ test('presses find the right target', () => {
         { of: 'inner', name: 'tray', mask: { of: outline(rectangle(0, 0, 12, 12)) } },
         { of: 'glass', name: 'floor', x: 100, scale: 0.25 },
         { of: pad, x: 200, alpha: 0 },
+        { of: draw({ d: rectangle(300, 0, 100, 10), fill: { linear: [300, 0, 400, 0], stops: [[0, '#fff'], [0.5, 'rgba(255,255,255,0)']] } }) },
       ],
     },
   });
@@ -300,6 +432,7 @@ test('presses find the right target', () => {
   assert.equal(press(105, 5), '', 'a named clip lends its name to nothing inside it');
   assert.equal(press(115, 5), undefined);
   assert.equal(press(205, 5), undefined, 'alpha 0 is not there');
+  assert.deepEqual([press(310, 5), press(390, 5)], ['', undefined], 'nor is the clear end of a gradient');
   top.tray.mouseChildren = true;
   assert.equal(press(5, 5), 'ring');
   top.floor.visible = top.floor.mouseEnabled = false;
@@ -308,11 +441,57 @@ test('presses find the right target', () => {
   assert.deepEqual(stage.pointer, { x: 5, y: 5 });
 });
 
-test('masks, colours and shadows reach the canvas', () => {
-  const canvas = canvases.make(100, 100);
-  const stage = new Stage(canvas);
+test('a button shows how the pointer stands to it, and is pressed where its own hit area lies', () => {
+  const { stage, top, ticks } = onStage({
+    logo: { frames: 4, scripts: { 0: () => log.push('rest') }, parts: [{ of: pad, on: [0, 2] }, { of: pad, x: 50, on: 3 }] },
+    bar: { parts: [{ of: 'logo', name: 'logo', button: true }] },
+  });
+  assert.equal(logged(), '');
+  stage.hovering = true;
+  ticks(3);
+  assert.equal(logged(), 'rest');
+  const frames = [top.logo.currentFrame];
+  for (const act of [() => stage.pointerMove(5, 5), () => stage.pointerMove(55, 5), () => stage.pointerDown(55, 5), () => stage.pointerUp(55, 5), () => stage.pointerMove(5, 5)]) {
+    act();
+    frames.push(top.logo.currentFrame);
+  }
+  assert.deepEqual(frames, [0, 0, 1, 2, 1, 0]);
+  log.length = 0;
+});
+
+test('one finger at a time is the pointer, and one that only holds the device is none', () => {
+  const canvas = canvases.make(1600, 960);
+  const { stage, top } = onStage({ level: { parts: [{ of: draw({ d: rectangle(0, 0, 800, 480), fill: '#fff' }) }] } }, canvas);
+  stage.scaleX = stage.scaleY = 2;
+  const heard: string[] = [];
+  for (const kind of ['press', 'click', 'move'] as const) top.on(kind, ({ x, y }: { x: number; y: number }) => heard.push(`${kind} ${x},${y}`));
+  const page: Record<string, (event: object) => void> = {};
+  stage.listen({
+    addEventListener: (kind: string, listener: (event: object) => void) => void (page[kind] = listener),
+    getBoundingClientRect: () => ({ left: 10, top: 0, width: 400, height: 240 }),
+    setPointerCapture() {},
+  } as unknown as HTMLElement);
+  const touch = (kind: string, pointerId: number, clientX: number, timeStamp: number): string => {
+    heard.length = 0;
+    page[`pointer${kind}`]!({ pointerId, clientX, clientY: 10, timeStamp, preventDefault() {} });
+    return heard.filter((line) => kind !== 'down' || !line.startsWith('move')).join();
+  };
+  assert.deepEqual([
+    touch('down', 1, 60, 0), touch('down', 2, 110, 50), touch('move', 2, 120, 60), touch('move', 1, 70, 70), touch('up', 2, 110, 80),
+    touch('down', 3, 210, 2000), touch('up', 1, 60, 2050), touch('up', 3, 210, 2100),
+    touch('down', 4, 60, 3000), touch('cancel', 4, 60, 3010), touch('down', 5, 110, 3020),
+  ], [
+    'press 100,20', '', '', 'move 120,20', '',
+    'press 400,20', '', 'click 400,20',
+    'press 100,20', '', 'press 200,20',
+  ]);
+});
+
+test('masks, colours, pictures drawn once and fine lines reach the canvas', () => {
+  const canvas = canvases.make(200, 100);
   const square = draw({ d: rectangle(0, 0, 40, 40), fill: '#ff0000' });
-  register({
+  const { stage, top, ticks } = onStage({
+    two: { frames: 2, parts: [{ of: square, on: 1 }] },
     picture: {
       frames: 2,
       scripts: { 0: (me) => me.stop() },
@@ -320,23 +499,47 @@ test('masks, colours and shadows reach the canvas', () => {
         { of: square, mask: { of: outline(circle(20, 20, 10)), on: 0 } },
         { of: square, x: 50, filter: { box: [0, 0, 40, 40], hue: 120 } },
         { of: square, y: 50, alpha: 0.5 },
+        { of: 'two', x: 50, y: 50, frame: 1, cache: [0, 0, 40, 40] },
+        { of: draw({ d: 'M0 0V90', stroke: '#000', hairline: true }), x: 150.5, scale: [7, 1] },
       ],
     },
-  });
-  const clip = stage.addChild(createClip('picture'));
+  }, canvas);
   const pixel = (x: number, y: number): number[] => [...canvas.getContext('2d')!.getImageData(x, y, 1, 1).data];
   stage.tick(0);
   assert.deepEqual(pixel(20, 20), [255, 0, 0, 255]);
   assert.deepEqual(pixel(3, 3), [0, 0, 0, 0]);
   assert.ok(pixel(70, 20)[1]! > 100 && pixel(70, 20)[0]! < 20, `a red turned by 120 degrees is green: ${pixel(70, 20)}`);
   assert.ok(Math.abs(pixel(20, 70)[3]! - 128) <= 1);
-  clip.gotoAndStop(1);
-  stage.tick(40);
+  assert.deepEqual(pixel(70, 70), [255, 0, 0, 255], 'drawn on the frame that it is held on');
+  assert.deepEqual([149, 150, 151].map((x) => pixel(x, 50)[3]), [0, 255, 0], 'a hairline is one pixel wide at any scale');
+  top.gotoAndStop(1);
+  ticks(1);
   assert.deepEqual(pixel(3, 3), [255, 0, 0, 255], 'without an outline on a frame nothing is cut');
 });
 
+test('a shadow follows what the thing shows', () => {
+  const canvas = canvases.make(100, 100);
+  const block = canvases.make(10, 10);
+  block.getContext('2d')!.fillRect(0, 0, 10, 10);
+  images['block~'] = block;
+  const { top, ticks } = onStage({
+    inner: { parts: [{ of: 'block~', name: 'one' }, { of: 'block~', name: 'other', y: 40 }] },
+    thing: { parts: [{ of: 'inner', name: 'inner' }] },
+    table: { parts: [{ of: 'thing', name: 'thing', shadow: { colour: '#000', x: 20, y: 0, blur: 0 } }] },
+  }, canvas);
+  const shadows = (): boolean[] => {
+    ticks(1);
+    return [5, 45].map((y) => canvas.getContext('2d')!.getImageData(25, y, 1, 1).data[3]! > 0);
+  };
+  assert.deepEqual(shadows(), [true, true]);
+  top.thing.inner.other.visible = false;
+  assert.deepEqual(shadows(), [true, false]);
+  top.thing.inner.one.visible = false;
+  assert.deepEqual(shadows(), [false, false]);
+});
+
 test('tweens end on the first tick after their time, the later one writes last, and an end action outlives its screen', () => {
-  const { stage, top, ticks } = onStage({ button: { parts: [{ of: pad }] } });
+  const { stage, top, ticks } = onStage({ button: still });
   ticks(1);
   tween(top, [{ to: { scaleX: 0.9 }, time: 100 }, { to: { scaleX: 1 }, time: 100, ease: ease.quadInOut }], () => log.push('action'));
   tween(top, [{ to: { y: 10 }, time: 50 }, { to: { y: 0 }, time: 50 }], undefined, { repeat: true });
@@ -347,4 +550,7 @@ test('tweens end on the first tick after their time, the later one writes last, 
   assert.equal(logged(), '');
   ticks(1);
   assert.equal(logged(), 'action');
+  top.y = 77;
+  ticks(3);
+  assert.equal(top.y, 77, 'an endless one ends with its object');
 });

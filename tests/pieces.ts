@@ -1,6 +1,6 @@
 /** Looks whether a figure holds together while it moves. */
 import { create } from '../src/kit/library.ts';
-import { canvases } from '../src/kit/painter.ts';
+import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
 
 /** How many separate pieces are drawn. */

@@ -2,7 +2,8 @@
  * npm run bench: for each level the time to build it, of a tick's logic and of a draw, and beside that the
  * bare time of the same image calls from a flat list on the same canvas.
  */
-import { canvases, Painter } from '../src/kit/painter.ts';
+import { canvases } from '../src/kit/canvases.ts';
+import { Painter } from '../src/kit/painter.ts';
 import type { Picture } from '../src/kit/images.ts';
 import type { Matrix } from '../src/kit/matrix.ts';
 import { clipNames, createClip } from '../src/kit/library.ts';

@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, Image, Path2D } from '@napi-rs/canvas';
 import { images, type Picture } from '../src/kit/images.ts';
-import { canvases } from '../src/kit/painter.ts';
+import { canvases } from '../src/kit/canvases.ts';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 

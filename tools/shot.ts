@@ -13,7 +13,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { loadPictures, png } from './headless.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { create } from '../src/kit/library.ts';
-import { canvases } from '../src/kit/painter.ts';
+import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { enterLevel } from '../src/controller/levels.ts';
 import type { LevelStage } from '../src/controller/stages.ts';

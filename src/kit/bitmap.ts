@@ -1,8 +1,8 @@
 /** The leaves of the picture: one image, or one vector drawing. */
 import { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
-import { images, type Picture } from './images.ts';
-import { opaqueAt, sketchpad, type Painter } from './painter.ts';
+import { images, opaqueAt, type Picture } from './images.ts';
+import type { Painter } from './painter.ts';
 
 /** One image from the table, looked up when it is built. Without one it draws nothing and is never hit. */
 export class Bitmap extends DisplayObject {
@@ -38,6 +38,6 @@ export class Shape extends DisplayObject {
   }
 
   covers(x: number, y: number): boolean {
-    return this.drawing.hit(sketchpad(), x, y);
+    return this.drawing.hit(x, y);
   }
 }

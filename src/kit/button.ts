@@ -5,7 +5,7 @@ const HIT_FRAME = 3;
 
 export function asButton(clip: Clip): void {
   clip.mouseChildren = false;
-  clip.gotoAndStop(0);
+  clip.stop();
   clip.hitArea = new Clip(clip.timeline);
-  clip.hitArea.gotoAndStop(HIT_FRAME);
+  clip.hitArea.lead(HIT_FRAME);
 }

@@ -7,21 +7,10 @@
  */
 import { Container, DisplayObject } from './display.ts';
 import { build } from './library.ts';
-import { applyInverse, identity, setPlacement } from './matrix.ts';
-import { sketchpad, type Painter } from './painter.ts';
+import { applyInverse } from './matrix.ts';
+import type { Painter } from './painter.ts';
 import { FREE, POSE, UNPLACED, type MaskTrack, type Pose, type Slot, type Timeline } from './timeline.ts';
-
-/** What all clips of one stage share while a tick runs. */
-export const turns = {
-  /** The number of the tick whose turns run now; 0 at any other time. */
-  running: 0,
-  /** A clip has become fresh since it was last looked for late starts. */
-  freshened: true,
-  /** Counts each time something leaves the display. */
-  departures: 0,
-  /** The clip whose script runs. */
-  script: null as Clip | null,
-};
+import { turns } from './turns.ts';
 
 interface Child {
   object: DisplayObject;
@@ -46,7 +35,6 @@ export class Clip extends Container {
   private primed = false;
   private list: readonly Slot[] = [];
   private readonly parts: Child[] = [];
-  private readonly added: DisplayObject[] = [];
 
   constructor(readonly timeline: Timeline, readonly symbol = '') {
     super();
@@ -61,7 +49,7 @@ export class Clip extends Container {
   }
 
   get currentLabel(): string | null {
-    return this.timeline.label(this.currentFrame);
+    return this.timeline.labelAt[this.currentFrame] ?? null;
   }
 
   get totalFrames(): number {
@@ -86,50 +74,20 @@ export class Clip extends Container {
     this.playing = false;
   }
 
-  /** Code's own children lie on top and stay through all frames. */
-  override addChild<T extends DisplayObject>(child: T): T {
-    super.addChild(child);
-    this.added.push(child);
-    turns.freshened = true;
-    return child;
-  }
-
+  /** What the timeline shows is not for code to remove. */
   override removeChild(child: DisplayObject): void {
-    const at = this.added.indexOf(child);
-    if (at < 0) return;
-    this.added.splice(at, 1);
-    super.removeChild(child);
-    turns.departures++;
+    if (this.children.indexOf(child) >= this.list.length) super.removeChild(child);
   }
 
-  /** One turn of this clip and of all on display inside it. */
-  takeTurn(): void {
+  override takeTurn(late: boolean): void {
     const { departures } = turns;
     if (this.free) {
       if (this.fresh) this.start();
-      else if (this.playing && this.movedAt !== turns.running && this.timeline.frames > 1) {
+      else if (!late && this.playing && this.movedAt !== turns.running && this.timeline.frames > 1) {
         this.enter((this.currentFrame + 1) % this.timeline.frames);
       }
     }
-    if (departures === turns.departures || this.onDisplay) this.visit((clip) => clip.takeTurn());
-  }
-
-  /** First turns for clips that a script has shown after their place in the round had passed. */
-  startLate(): void {
-    const { departures } = turns;
-    if (this.free && this.fresh) this.start();
-    if (departures === turns.departures || this.onDisplay) this.visit((clip) => clip.startLate());
-  }
-
-  /** Visits the clips on display, as long as this one is: any script may send any clip away. */
-  private visit(act: (clip: Clip) => void): void {
-    const { children } = this;
-    for (const child of children) {
-      if (!(child instanceof Clip) || !child.shown || child.parent !== this) continue;
-      const { departures } = turns;
-      act(child);
-      if (departures !== turns.departures && !this.onDisplay) return;
-    }
+    if (departures === turns.departures || this.onDisplay) super.takeTurn(late);
   }
 
   private start(): void {
@@ -182,7 +140,8 @@ export class Clip extends Container {
     if (this.currentFrame !== 0) this.place(0);
   }
 
-  private lead(frame: number, once: boolean): void {
+  /** Gives a held or following clip its frame. */
+  lead(frame: number, once = false): void {
     this.free = this.fresh = this.due = false;
     const { frames } = this.timeline;
     if (frames === 0) return;
@@ -200,9 +159,11 @@ export class Clip extends Container {
     const list = this.timeline.lists[frame]!;
     const before = this.list;
     if (list !== before) {
+      // Code's own children lie on top and stay through all frames.
+      const added = this.children.slice(before.length);
       this.list = list;
-      for (const slot of before) if (!list.some((other) => other.child === slot.child)) this.parts[slot.child]!.object.shown = false;
-      this.children = list.map((slot) => this.parts[slot.child]!.object).concat(this.added);
+      this.children = list.map((slot) => this.parts[slot.child]!.object).concat(added);
+      for (const { child } of before) if (!list.some((slot) => slot.child === child)) this.parts[child]!.object.shown = false;
       if (before.length > 0) turns.departures++;
     }
     for (const slot of list) this.write(slot, frame);
@@ -229,13 +190,14 @@ export class Clip extends Container {
   }
 
   override paint(painter: Painter, alpha: number): void {
-    const { children, list, world } = this;
-    let open: readonly MaskTrack[] | null = null;
+    const { children, world } = this;
+    let open: MaskTrack | null = null;
     for (let i = 0; i < children.length; i++) {
-      const masks = i < list.length ? list[i]!.masks : null;
-      if (masks !== open) {
+      const mask = this.maskOf(i);
+      if (mask !== open) {
         if (open) painter.unclip();
-        open = masks && painter.clip(masks, this.currentFrame, world) ? masks : null;
+        if (mask) painter.clip(mask.drawing, mask.matrix(this.currentFrame), world);
+        open = mask;
       }
       painter.draw(children[i]!, world, alpha);
     }
@@ -243,14 +205,15 @@ export class Clip extends Container {
   }
 
   override reveals(i: number, x: number, y: number): boolean {
-    const masks = i < this.list.length ? this.list[i]!.masks : null;
-    const active = masks?.filter((mask) => !mask.on || mask.on(this.currentFrame)) ?? [];
-    return active.length === 0 || active.some((mask) => {
-      setPlacement(scratch, mask.placement(this.currentFrame));
-      const p = applyInverse(scratch, x, y);
-      return p !== null && mask.drawing.hit(sketchpad(), p.x, p.y);
-    });
+    const mask = this.maskOf(i);
+    if (!mask) return true;
+    const p = applyInverse(mask.matrix(this.currentFrame), x, y);
+    return p !== null && mask.drawing.hit(p.x, p.y);
+  }
+
+  /** What clips the i-th child on this frame. */
+  private maskOf(i: number): MaskTrack | null {
+    const masks = this.list[i]?.masks;
+    return masks?.find(({ on }) => !on || on(this.currentFrame)) ?? null;
   }
 }
-
-const scratch = identity();

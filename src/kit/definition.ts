@@ -34,8 +34,8 @@ export interface Play {
 export interface Key extends Place, Play {
   /** Of the glide that ends here: from -1, slow at first, to 1, slow at last. */
   ease?: number;
-  /** Glide along this curve, turned into its direction plus `turn`: start, control and end point. */
-  along?: readonly [readonly [number, number], readonly [number, number], readonly [number, number]];
+  /** Glides along a curve bent towards this point, at even speed, and turns as the curve does. */
+  via?: readonly [x: number, y: number];
 }
 
 export type Span = readonly [from: number, to: number];

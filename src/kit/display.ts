@@ -4,6 +4,7 @@ import type { Shadow } from './definition.ts';
 import { apply, applyInverse, identity, multiply, setPlacement, type Matrix, type Placement, type Point } from './matrix.ts';
 import type { Painter } from './painter.ts';
 import type { Still } from './still.ts';
+import { turns } from './turns.ts';
 
 /** What listeners hear. `name` is that of the pressed target, often empty; x and y are stage points. */
 export interface PointerInput {
@@ -108,7 +109,7 @@ export abstract class DisplayObject implements Placement {
 
   on<K extends keyof Events>(event: K, listener: Listener<K>): void {
     const all = (this.listeners ??= {}) as Record<K, Listener<K>[] | undefined>;
-    (all[event] ??= []).push(listener);
+    all[event] = [...(all[event] ?? []), listener];
     listening[event].add(this);
   }
 
@@ -121,15 +122,14 @@ export abstract class DisplayObject implements Placement {
 
   emit<K extends keyof Events>(event: K, detail: Events[K]): void {
     const all = this.listeners as Record<K, Listener<K>[] | undefined> | null;
-    const present = all?.[event];
-    // A listener may remove others: those added before the event still hear it, removed ones don't.
-    if (present) for (const listener of [...present]) if (all![event]?.includes(listener)) listener(detail);
+    // A listener may add and remove others: new ones don't hear this event, removed ones neither.
+    for (const listener of all?.[event] ?? []) if (all![event]?.includes(listener)) listener(detail);
   }
 }
 
 export class Container extends DisplayObject {
-  /** What is on display now, the backmost first. */
-  children: DisplayObject[] = [];
+  /** What is on display now, the backmost first. Each change makes a new list, so that nobody loses his place in the old one. */
+  children: readonly DisplayObject[] = [];
   /** Off: pressed as a whole, and a press reports this container. */
   mouseChildren = true;
 
@@ -137,15 +137,29 @@ export class Container extends DisplayObject {
     child.parent?.removeChild(child);
     child.parent = this;
     child.shown = true;
-    this.children.push(child);
+    this.children = [...this.children, child];
+    turns.freshened = true;
     return child;
   }
 
   removeChild(child: DisplayObject): void {
-    const at = this.children.indexOf(child);
-    if (at < 0) return;
-    this.children.splice(at, 1);
+    if (!this.children.includes(child)) return;
+    this.children = this.children.filter((one) => one !== child);
     child.parent = null;
+    turns.departures++;
+  }
+
+  /**
+   * One turn for every clip on display inside; a late one is for fresh clips alone. Any script may send any
+   * clip away, this one too: then what is left inside has no turn.
+   */
+  takeTurn(late: boolean): void {
+    for (const child of this.children) {
+      if (!(child instanceof Container) || !child.shown || child.parent !== this) continue;
+      const { departures } = turns;
+      child.takeTurn(late);
+      if (departures !== turns.departures && !this.onDisplay) return;
+    }
   }
 
   paint(painter: Painter, alpha: number): void {

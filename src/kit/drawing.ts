@@ -1,4 +1,5 @@
 /** Vector drawings: outlines filled or stroked with plain colours, gradients or a picture. */
+import { canvases } from './canvases.ts';
 import { images, type Picture } from './images.ts';
 
 export type Stops = readonly (readonly [at: number, colour: string])[];
@@ -52,14 +53,28 @@ export class Drawing {
   }
 
   /** Whether anything of alpha above 0 is drawn at the point, however faint. */
-  hit(context: CanvasRenderingContext2D, x: number, y: number): boolean {
+  hit(x: number, y: number): boolean {
+    const pad = sketchpad();
     return this.outlines.some((outline, i) => {
-      if (outline.alpha === 0) return false;
-      if (outline.fill !== undefined && context.isPointInPath(this.path(i), x, y)) return true;
-      if (outline.stroke === undefined) return false;
-      context.lineWidth = outline.hairline ? 1 : outline.width ?? 1;
-      return context.isPointInStroke(this.path(i), x, y);
+      const { fill, stroke, alpha } = outline;
+      if (alpha === 0) return false;
+      if (fill !== undefined && pad.isPointInPath(this.path(i), x, y) && (typeof fill === 'string' || this.fillsAt(i, fill, x, y))) return true;
+      if (stroke === undefined) return false;
+      pad.lineWidth = outline.hairline ? 1 : outline.width ?? 1;
+      return pad.isPointInStroke(this.path(i), x, y);
     });
+  }
+
+  /** Gradients and pictures can be clear in places: one pixel is drawn to see. */
+  private fillsAt(i: number, fill: Paint, x: number, y: number): boolean {
+    const pad = sketchpad();
+    pad.clearRect(0, 0, 1, 1);
+    pad.save();
+    pad.translate(0.5 - x, 0.5 - y);
+    pad.fillStyle = this.style(pad, fill);
+    pad.fill(this.path(i));
+    pad.restore();
+    return pad.getImageData(0, 0, 1, 1).data[3]! > 0;
   }
 
   private style(context: CanvasRenderingContext2D, paint: Paint): CanvasGradient | CanvasPattern | string {
@@ -95,16 +110,24 @@ function makeStyle(context: CanvasRenderingContext2D, paint: Exclude<Paint, stri
   return gradient;
 }
 
+/** The path goes to the canvas first, so that nothing stretches the line. */
 function strokeHairline(context: CanvasRenderingContext2D, path: Path2D): void {
-  const m = context.getTransform();
-  const size = Math.sqrt(Math.abs(m.a * m.d - m.b * m.c)) || 1;
-  context.lineWidth = 1 / size;
-  context.stroke(path);
+  const onCanvas = new Path2D();
+  onCanvas.addPath(path, context.getTransform());
+  context.save();
+  context.resetTransform();
+  context.lineWidth = 1;
+  context.stroke(onCanvas);
+  context.restore();
 }
+
+let pad: CanvasRenderingContext2D | undefined;
+
+/** One pixel that is never seen, to ask what a drawing covers. */
+const sketchpad = (): CanvasRenderingContext2D => (pad ??= canvases.make(1, 1).getContext('2d', { willReadFrequently: true })!);
 
 /** A rectangle as a path, for pads and hit areas. */
 export const rectangle = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}Z`;
 
 export const circle = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
-

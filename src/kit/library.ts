@@ -41,7 +41,10 @@ export function build(part: Part): DisplayObject {
   const object = part.of instanceof Drawing ? new Shape(part.of) : part.centred ? new Bitmap(part.of, true) : create(part.of);
   if (part.shadow) object.shadow = part.shadow;
   const box = part.filter?.box ?? part.cache;
-  if (box) object.still = Still.of(part, object, box);
+  if (box) {
+    if (object instanceof Clip && part.frame !== undefined) object.lead(part.frame);
+    object.still = Still.of(part, object, box);
+  }
   if (part.button && object instanceof Clip) asButton(object);
   return object;
 }

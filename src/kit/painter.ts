@@ -3,8 +3,7 @@ import { castOf } from './cast.ts';
 import type { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './images.ts';
-import { identity, multiply, setPlacement, type Matrix } from './matrix.ts';
-import type { MaskTrack } from './timeline.ts';
+import { identity, multiply, type Matrix } from './matrix.ts';
 
 type Context = CanvasRenderingContext2D;
 
@@ -48,17 +47,13 @@ export class Painter {
     drawing.paint(this.context, alpha);
   }
 
-  /** Clips what is drawn until `unclip`. Answers false on a frame without an outline: nothing is clipped. */
-  clip(masks: readonly MaskTrack[], frame: number, outer: Matrix): boolean {
-    const { context, maskMatrix } = this;
-    const mask = masks.find((one) => !one.on || one.on(frame));
-    if (!mask) return false;
+  /** Clips what is drawn until `unclip`. */
+  clip(outline: Drawing, place: Matrix, outer: Matrix): void {
+    const { context } = this;
+    const m = multiply(this.maskMatrix, outer, place);
     context.save();
-    setPlacement(maskMatrix, mask.placement(frame));
-    const m = multiply(maskMatrix, outer, maskMatrix);
     context.setTransform(m.a, m.b, m.c, m.d, m.tx, m.ty);
-    context.clip(mask.drawing.path(0));
-    return true;
+    context.clip(outline.path(0));
   }
 
   unclip(): void {
@@ -73,37 +68,4 @@ export class Painter {
     const middleY = m.b * (x + width / 2) + m.d * (y + height / 2) + m.ty;
     return middleX + reachX < 0 || middleY + reachY < 0 || middleX - reachX > canvas.width || middleY - reachY > canvas.height;
   }
-}
-
-/** How canvases are made: the page's own way, until a headless run sets another. */
-export const canvases = {
-  make(width: number, height: number): HTMLCanvasElement {
-    const canvas = document.createElement('canvas');
-    canvas.width = width;
-    canvas.height = height;
-    return canvas;
-  },
-};
-
-let pad: Context | undefined;
-
-/** A small canvas that is never seen, for asking whether a path covers a point. */
-export const sketchpad = (): Context => (pad ??= canvases.make(1, 1).getContext('2d')!);
-
-const opacity = new WeakMap<object, { width: number; alpha: Uint8Array }>();
-
-/** Whether a picture has a pixel of alpha above 0 there. Its alphas are read once and kept. */
-export function opaqueAt(picture: Picture, x: number, y: number): boolean {
-  if (x < 0 || y < 0 || x >= picture.width || y >= picture.height) return false;
-  let map = opacity.get(picture);
-  if (!map) {
-    const { width, height } = picture;
-    const context = canvases.make(width, height).getContext('2d', { willReadFrequently: true })!;
-    context.drawImage(picture as CanvasImageSource, 0, 0);
-    const { data } = context.getImageData(0, 0, width, height);
-    const alpha = new Uint8Array(width * height);
-    for (let i = 0; i < alpha.length; i++) alpha[i] = data[i * 4 + 3]!;
-    opacity.set(picture, (map = { width, alpha }));
-  }
-  return map.alpha[Math.floor(y) * map.width + Math.floor(x)]! > 0;
 }

@@ -1,15 +1,22 @@
 /** The page's canvas: runs the ticks of all that stands on it and takes its presses. */
-import { Clip, turns } from './clip.ts';
+import { Clip } from './clip.ts';
 import { Container, listening, type DisplayObject } from './display.ts';
-import { applyInverse, identity, setPlacement, type Point } from './matrix.ts';
+import { identity, type Point } from './matrix.ts';
 import { Painter } from './painter.ts';
+import { targetIn } from './press.ts';
+import { turns } from './turns.ts';
 import { advanceTweens } from './tween.ts';
 
 let ticks = 0;
 
+/** A finger that has not stirred for so long only holds the device: another one may take its place. */
+const RESTING = 400;
+
 export class Stage extends Container {
   /** Where the pointer last was, also after a finger was lifted. */
   readonly pointer: Point = { x: 0, y: 0 };
+  /** Whether buttons answer to a pointer over them. A finger is never just over something. */
+  hovering = false;
   /** Replaced to be told of the pointer-over cursor. */
   onCursor: (hand: boolean) => void = () => {};
 
@@ -30,10 +37,10 @@ export class Stage extends Container {
   tick(time: number): void {
     advanceTweens(time);
     turns.running = ++ticks;
-    for (const child of [...this.children]) if (child instanceof Clip) child.takeTurn();
+    this.takeTurn(false);
     while (turns.freshened) {
       turns.freshened = false;
-      for (const child of [...this.children]) if (child instanceof Clip) child.startLate();
+      this.takeTurn(true);
     }
     turns.running = 0;
     for (const object of [...listening.tick]) if (object.stage === this) object.emit('tick', { time });
@@ -55,32 +62,36 @@ export class Stage extends Container {
   /** Takes mouse, pen and one finger at a time from the page. */
   listen(element: HTMLElement): void {
     let finger: number | null = null;
-    const point = (event: PointerEvent): Point => {
+    let stirred = 0;
+    const at = (event: PointerEvent): [x: number, y: number] => {
       const box = element.getBoundingClientRect();
-      const pixels = { x: ((event.clientX - box.left) / box.width) * this.canvas!.width, y: ((event.clientY - box.top) / box.height) * this.canvas!.height };
-      return { x: (pixels.x - this.x) / this.scaleX, y: (pixels.y - this.y) / this.scaleY };
+      const { width, height } = this.canvas!;
+      return [(((event.clientX - box.left) / box.width) * width - this.x) / this.scaleX, (((event.clientY - box.top) / box.height) * height - this.y) / this.scaleY];
     };
+    const isOther = (event: PointerEvent): boolean => finger !== null && finger !== event.pointerId;
     element.addEventListener('pointerdown', (event) => {
-      if (finger !== null && finger !== event.pointerId) return;
+      if (isOther(event) && event.timeStamp - stirred < RESTING) return;
       finger = event.pointerId;
-      element.setPointerCapture(event.pointerId);
-      const { x, y } = point(event);
-      this.pointerDown(x, y);
+      stirred = event.timeStamp;
+      element.setPointerCapture(finger);
+      this.pointerDown(...at(event));
       event.preventDefault();
     });
     element.addEventListener('pointermove', (event) => {
-      if (finger !== null && finger !== event.pointerId) return;
-      const { x, y } = point(event);
-      this.pointerMove(x, y);
+      if (isOther(event)) return;
+      stirred = event.timeStamp;
+      this.pointerMove(...at(event));
     });
-    const end = (event: PointerEvent): void => {
-      if (finger !== event.pointerId) return;
+    element.addEventListener('pointerup', (event) => {
+      if (isOther(event)) return;
       finger = null;
-      const { x, y } = point(event);
-      this.pointerUp(x, y);
-    };
-    element.addEventListener('pointerup', end);
-    element.addEventListener('pointercancel', end);
+      this.pointerUp(...at(event));
+    });
+    element.addEventListener('pointercancel', (event) => {
+      if (isOther(event)) return;
+      finger = null;
+      this.letGo(null);
+    });
   }
 
   /** Stage points, here and below. */
@@ -92,12 +103,9 @@ export class Stage extends Container {
   }
 
   pointerUp(x: number, y: number): void {
-    const target = this.find(x, y);
-    const { pressed } = this;
-    this.pressed = null;
     this.setPointer(x, y);
-    if (pressed instanceof Clip && pressed.hitArea) pressed.gotoAndStop(target === pressed && this.hovering ? 1 : 0);
-    if (target && target === pressed) this.dispatch('click', target, x, y);
+    const target = this.find(x, y);
+    if (this.letGo(target) && target) this.dispatch('click', target, x, y);
   }
 
   pointerMove(x: number, y: number): void {
@@ -107,13 +115,18 @@ export class Stage extends Container {
     if (this.hovering) this.hover(x, y);
   }
 
-  /** The target of a press there: the topmost part drawn, or the outermost clip around it that is pressed as a whole. */
+  /** The target of a press there. */
   find(x: number, y: number): DisplayObject | null {
-    return findIn(this, x, y);
+    return targetIn(this, x, y);
   }
 
-  /** Only pages with a mouse care for pointer-over. */
-  hovering = false;
+  /** Ends a press, and tells whether that was over its own target. */
+  private letGo(over: DisplayObject | null): boolean {
+    const { pressed } = this;
+    this.pressed = null;
+    if (pressed instanceof Clip && pressed.hitArea) pressed.gotoAndStop(over === pressed && this.hovering ? 1 : 0);
+    return over === pressed;
+  }
 
   private hover(x: number, y: number): void {
     const target = this.find(x, y);
@@ -139,24 +152,3 @@ export class Stage extends Container {
 }
 
 const unit = identity();
-
-const local = identity();
-
-function findIn(container: Container, x: number, y: number): DisplayObject | null {
-  for (let i = container.children.length - 1; i >= 0; i--) {
-    const child = container.children[i]!;
-    if (!child.visible || child.alpha <= 0 || !child.mouseEnabled) continue;
-    if (!container.reveals(i, x, y)) continue;
-    setPlacement(local, child);
-    const p = applyInverse(local, x, y);
-    if (!p) continue;
-    if (child instanceof Clip && child.hitArea) {
-      if (child.hitArea.covers(p.x, p.y)) return child;
-    } else if (child instanceof Container && !child.still) {
-      const found = findIn(child, p.x, p.y);
-      if (found) return child.mouseChildren ? found : child;
-    } else if (child.drawsAt(p.x, p.y)) return child;
-  }
-  return null;
-}
-

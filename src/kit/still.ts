@@ -1,9 +1,10 @@
 /** A part drawn once, when it is built, into a picture: through filters, or to save drawing it again. */
+import { canvases } from './canvases.ts';
 import type { Filter, Part } from './definition.ts';
 import type { DisplayObject } from './display.ts';
 import { applyFilter } from './filter.ts';
-import type { Picture } from './images.ts';
-import { canvases, opaqueAt, Painter } from './painter.ts';
+import { opaqueAt, type Picture } from './images.ts';
+import { Painter } from './painter.ts';
 
 /** Pixels a point, so that stills stay sharp on fine screens. */
 const FINENESS = 2;

@@ -2,9 +2,10 @@
  * A clip's definition made ready to play: for each frame the list of children that it shows, and for
  * each child the segment between two keys that the frame lies in. Built once for all instances.
  */
-import type { Again, ClipDefinition, Frames, Key, Mask, Part, Place, Play, Script, Span } from './definition.ts';
+import { curve } from './curve.ts';
+import type { Again, ClipDefinition, Frames, Mask, Part, Place, Play, Script, Span } from './definition.ts';
 import type { Drawing } from './drawing.ts';
-import type { Placement } from './matrix.ts';
+import { identity, setPlacement, type Matrix } from './matrix.ts';
 
 /** The numbers that a timeline writes into a child, in this order. */
 export const POSE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
@@ -21,7 +22,6 @@ interface Segment {
   to?: Pose;
   length: number;
   ease: number;
-  along?: Key['along'];
   /** FREE, or the frame that a held or following child shows at `from`. */
   frame: number;
   follows: boolean;
@@ -47,40 +47,14 @@ export class Track {
 
   /** The pose on a frame. A pose that doesn't change is the same object on each of its frames. */
   pose(segment: Segment, frame: number): Pose {
-    const { pose, to, along } = segment;
-    if (!to || frame === segment.from) return along ? alongCurve(segment, 0) : pose;
+    const { pose, to } = segment;
+    if (!to || frame === segment.from) return pose;
     const t = (frame - segment.from) / segment.length;
     const share = t + segment.ease * t * (1 - t);
-    if (along) return alongCurve(segment, share);
     const { result } = this;
     for (let i = 0; i < POSE.length; i++) result[i] = pose[i]! + (to[i]! - pose[i]!) * share;
     return result;
   }
-}
-
-/** Even speed along the curve; the child turns into the curve's direction plus its own angle. */
-function alongCurve(segment: Segment, share: number): Pose {
-  const [p0, p1, p2] = segment.along!;
-  const at = (t: number, axis: 0 | 1): number => (1 - t) ** 2 * p0[axis] + 2 * t * (1 - t) * p1[axis] + t * t * p2[axis];
-  const STEPS = 64;
-  const lengths = [0];
-  for (let i = 1; i <= STEPS; i++) {
-    const a = (i - 1) / STEPS;
-    const b = i / STEPS;
-    lengths.push(lengths[i - 1]! + Math.hypot(at(b, 0) - at(a, 0), at(b, 1) - at(a, 1)));
-  }
-  const way = share * lengths[STEPS]!;
-  let i = 1;
-  while (i < STEPS && lengths[i]! < way) i++;
-  const step = lengths[i]! - lengths[i - 1]! || 1;
-  const t = (i - 1 + (way - lengths[i - 1]!) / step) / STEPS;
-  const dx = 2 * (1 - t) * (p1[0] - p0[0]) + 2 * t * (p2[0] - p1[0]);
-  const dy = 2 * (1 - t) * (p1[1] - p0[1]) + 2 * t * (p2[1] - p1[1]);
-  const pose = segment.pose.map((value, n) => value + ((segment.to ?? segment.pose)[n]! - value) * share);
-  pose[0] = at(t, 0);
-  pose[1] = at(t, 1);
-  pose[4]! += (Math.atan2(dy, dx) * 180) / Math.PI;
-  return pose;
 }
 
 export interface Slot {
@@ -95,7 +69,8 @@ export class MaskTrack {
   readonly drawing: Drawing;
   readonly on: ((frame: number) => boolean) | null;
   private readonly track: Track;
-  private readonly result = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
+  private readonly placement = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
+  private readonly place = identity();
 
   constructor(mask: Mask) {
     this.drawing = mask.of;
@@ -103,10 +78,12 @@ export class MaskTrack {
     this.track = new Track(mask);
   }
 
-  placement(frame: number): Placement {
+  /** How it lies over what it clips. */
+  matrix(frame: number): Matrix {
     const pose = this.track.pose(this.track.segment(frame), frame);
-    POSE.forEach((key, i) => (this.result[key] = pose[i]!));
-    return this.result;
+    for (let i = 0; i < POSE.length; i++) this.placement[POSE[i]!] = pose[i]!;
+    setPlacement(this.place, this.placement);
+    return this.place;
   }
 }
 
@@ -119,28 +96,25 @@ export class Timeline {
   readonly slots: Slot[] = [];
   /** For each frame the slots that it shows, the backmost first; frames that show the same share one list. */
   readonly lists: (readonly Slot[])[] = [];
+  /** For each frame the label of the nearest labelled frame at or before it. */
+  readonly labelAt: (string | null)[] = [];
   private readonly masksOf = new Map<unknown, readonly MaskTrack[]>();
-  private readonly labelled: [frame: number, label: string][];
 
   constructor(definition: ClipDefinition) {
     this.frames = definition.frames ?? 1;
     this.labels = definition.labels ?? {};
     this.scripts = definition.scripts ?? {};
-    this.labelled = Object.entries(this.labels).map(([label, frame]): [number, string] => [frame, label]).sort((a, b) => b[0] - a[0]);
     for (const part of definition.parts) this.slots.push(this.slot(part));
     this.slots.reverse();
+    const labelled = new Map(Object.entries(this.labels).map(([label, frame]) => [frame, label]));
     const known = new Map<string, readonly Slot[]>();
     for (let frame = 0; frame < this.frames; frame++) {
       const list = this.slots.filter((slot) => !slot.on || slot.on(frame));
       const key = list.map((slot) => this.slots.indexOf(slot)).join();
       if (!known.has(key)) known.set(key, list);
       this.lists.push(known.get(key)!);
+      this.labelAt.push(labelled.get(frame) ?? this.labelAt[frame - 1] ?? null);
     }
-  }
-
-  /** That of the nearest labelled frame at or before this one. */
-  label(frame: number): string | null {
-    return this.labelled.find(([at]) => at <= frame)?.[1] ?? null;
   }
 
   frame(target: number | string): number | undefined {
@@ -189,7 +163,7 @@ function segmentsOf(part: Part | Mask): Segment[] {
       last.to = pose;
       if (key !== 'rest') {
         last.ease = key.ease ?? 0;
-        last.along = key.along;
+        if (key.via) segments.push(...bent(last, key.via));
       }
     }
     const segment: Segment = { from: frame, pose, length: 0, ease: 0, ...playOf(key === 'rest' ? {} : key, frame, last) };
@@ -197,6 +171,23 @@ function segmentsOf(part: Part | Mask): Segment[] {
     else segments.push(segment);
   }
   return segments;
+}
+
+/** The frames of a glide along a curve, each with a pose of its own. The part turns as the curve does, and evenly from key to key beside that. */
+function bent(glide: Segment, [x, y]: readonly [number, number]): Segment[] {
+  const { pose, to, from, length, ease } = glide;
+  const way = curve({ x: pose[0]!, y: pose[1]! }, { x, y }, { x: to![0]!, y: to![1]! });
+  const whole = way(1).turned;
+  delete glide.to;
+  return Array.from({ length: length - 1 }, (_, i) => {
+    const t = (i + 1) / length;
+    const share = t + ease * t * (1 - t);
+    const at = way(share);
+    const between = pose.map((value, n) => value + (to![n]! - value) * share);
+    between.splice(0, 2, at.x, at.y);
+    between[4]! += at.turned - whole * share;
+    return { ...glide, from: from + i + 1, pose: between };
+  });
 }
 
 function poseOf(place: Place, before: Pose | null, mirror: number): Pose {

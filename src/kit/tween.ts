@@ -34,36 +34,31 @@ let present = 0;
 /**
  * Moves an object through the steps, from the values it has when each step starts. Several may run on one
  * object: the one started later writes last. `then` runs on the first tick at or after the end, also when
- * the object has left the stage by then.
+ * the object has left the stage by then. A tween that repeats ends with its object.
  */
 export function tween(object: DisplayObject, steps: readonly TweenStep[], then?: () => void, options: { repeat?: boolean } = {}): Tween {
+  const values = object as unknown as Record<string, number>;
   let index = 0;
   let startedAt = present;
-  let from: Record<string, number> | null = null;
+  let changes: { key: string; from: number; to: number }[] | null = null;
   let stopped = false;
-  const values = object as unknown as Record<string, number>;
 
   const one: Running = {
     stop() {
       stopped = true;
     },
     advance(now) {
-      while (!stopped) {
-        const step = steps[index];
-        if (!step) break;
-        const to = Object.entries(step.to ?? {}) as [string, number][];
-        from ??= Object.fromEntries(to.map(([key]) => [key, values[key]!]));
-        const t = step.time > 0 ? Math.min(1, (now - startedAt) / step.time) : 1;
-        const share = t === 1 ? 1 : (step.ease ?? ease.linear)(t);
-        for (const [key, value] of to) values[key] = from[key]! + (value - from[key]!) * share;
+      while (!stopped && index < steps.length) {
+        const { to = {}, time, ease: curve = ease.linear } = steps[index]!;
+        changes ??= Object.entries(to).map(([key, value]) => ({ key, from: values[key]!, to: value }));
+        const t = time > 0 ? Math.min(1, (now - startedAt) / time) : 1;
+        const share = t < 1 ? curve(t) : 1;
+        for (const change of changes) values[change.key] = change.from * (1 - share) + change.to * share;
         if (t < 1) return true;
-        startedAt += step.time;
-        from = null;
+        startedAt += time;
+        changes = null;
         index++;
-        if (index === steps.length && options.repeat) {
-          index = 0;
-          if (startedAt >= now) return true;
-        }
+        if (options.repeat && index === steps.length && object.onDisplay) index = 0;
       }
       if (!stopped) then?.();
       return false;
