@@ -8,7 +8,7 @@ import { flip, group, type Ink, part, place, type Point, smooth, symmetric, tape
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { FACE, LID } from './look.ts';
+import { FACE, HALF_LID, LID } from './look.ts';
 
 const skin = { ...SKIN.tan, lip: '#d2454d' };
 const hair = HAIR.curl;
@@ -118,7 +118,7 @@ function eyes(ink: Ink): string {
   const shade = `<path d="${smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]])}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
   const lid = `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
   return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) +
-    part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, lid: .3 })) +
+    part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, ...HALF_LID })) +
     part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) + brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
 }
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);

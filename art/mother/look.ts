@@ -75,6 +75,9 @@ export function dress(ink: Ink, turn = 0): string {
     bow(ink, 'belt-bow', turn * 1.1, 158, 0, .5));
 }
 
+/** Half closed, the lid stays arched: a flat one would look sly. */
+export const HALF_LID = { lid: .34, droop: -4.6 } as const;
+
 /** Skin under chin and neckline; the dress lies over its lower end. */
 export const chest = (ink: Ink, turn = 0): string => {
   const skin = SKIN_TONE;

@@ -1,6 +1,6 @@
 /** Pimsy's eyes, whole and in the pieces that blink. */
 import { type Point, Ink, lens, part, place, short, taper } from '../kit/ink.ts';
-import { halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
+import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
 import { sk } from './plain.ts';
 
 const LASH = '#43221a';
@@ -29,25 +29,23 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
     ink.inside(d, ring(ink, wide * .86, down * .96, side * 1.4, down * .05) +
       `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${top / 3}" fill="none" stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`) +
     stroke(lower, lens(1.7), sk.deep, .8);
+  // From the inner corner over the top to the outer one.
+  const edge = (height: number): Point[] => Array.from({ length: 17 }, (_, i) => {
+    const a = Math.PI * (-.02 + 1.05 * i / 16);
+    return [(wide + .8) * Math.cos(a), -(height + 1.2) * Math.sin(a)];
+  });
   if (lid === 'open') {
-    const line: Point[] = [];
-    for (let i = 0; i <= 16; i++) {
-      // From the inner corner over the top to the outer one.
-      const a = Math.PI * (-.02 + 1.05 * i / 16);
-      line.push([(wide + .8) * Math.cos(a), -(up + 1.2) * Math.sin(a)]);
-    }
     return part(id,
-      ball(openEye(opening), -up) + stroke(line, (t) => .8 + 5 * Math.sin(Math.PI * t ** 1.35) ** .8) +
+      ball(openEye(opening), -up) + stroke(edge(up), (t) => .8 + 5 * Math.sin(Math.PI * t ** 1.35) ** .8) +
         lash([[-wide - .4, -5], [-wide - 4.4, -7.8], [-wide - 8.6, -12.8]], 5) +
         lash([[-wide * .9, -up * .56], [-wide - 2.4, -up * .78], [-wide - 5, -up - 1.6]], 4.4));
   }
   if (lid === 'half') {
-    const rim: Point[] = [[wide + .6, .8], [wide * .5, -4.8], [0, -6.8], [-wide * .5, -5], [-wide - 1.2, 0]];
     return part(id,
       `<path d="${openEye(opening)}" fill="${ink.linear(0, -up, 0, 0, [[0, sk.base], [.5, sk.rim ?? sk.base], [1, sk.sh]])}"/>` +
-        stroke([[wide * .8, -up * .6], [0, -up * .98], [-wide * .8, -up * .6]], lens(1.5), sk.deep, .5) + ball(halfOpenEye(opening), -8) +
-        stroke(rim, (t) => 1.4 + 4 * Math.sin(Math.PI * (.1 + .7 * t))) +
-        lash([[-wide - .2, -.6], [-wide - 4.6, -.6], [-wide - 9, -3.4]], 4.8) + lash([[-wide * .84, -3], [-wide - 1.8, -5.4], [-wide - 5, -9.6]], 4.2));
+        stroke([[wide * .76, -up * .66], [0, -up * 1.04], [-wide * .76, -up * .66]], lens(1.5), sk.deep, .45) + ball(halfOpenEye(opening), -up * HALF) +
+        stroke(edge(up * HALF), (t) => 1 + 4.6 * Math.sin(Math.PI * t ** 1.3) ** .8) +
+        lash([[-wide - .2, -2], [-wide - 4.6, -3.4], [-wide - 9, -7]], 4.8) + lash([[-wide * .86, -5.6], [-wide - 2, -9], [-wide - 5, -13]], 4.2));
   }
   const rim: Point[] = [[wide - .5, 5.6], [wide * .55, 10.6], [0, 12.6], [-wide * .55, 10.8], [-wide - .5, 5]];
   return part(id,

@@ -54,7 +54,7 @@ cut(() => `<path id="brow" d="${taper([[-45, -85.8], [-40.6, -87.9], [-35.2, -88
 
 /** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
-  _80: ['calm', 1.2], _91: ['smile', 1.5], _92: ['tense', 1.15, -5], _90: ['cry', 1, -6.4], _491: ['wonder', 1.2, -6], _204: ['smile', 1.05, -4],
+  _80: ['calm', 1.2], _91: ['laugh', .97, -3], _92: ['tense', 1.15, -5], _90: ['cry', 1, -6.4], _491: ['wonder', 1.2, -6], _204: ['smile', 1.05, -4],
   _110: ['laugh', .9, -8.3], _325_: ['sleepy', 1.2, -4], _203: ['wonder', 1.1, -5.6],
 };
 for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])

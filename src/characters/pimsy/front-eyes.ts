@@ -43,7 +43,7 @@ const REST = [
 
 const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED });
 
-function eye(side: 0 | 1, { worried, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
+function eye(side: 0 | 1, { worried, tears, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
   const rest = REST[side];
   const mirror = side === 0 ? true : undefined;
   const [dx, dy] = look?.[side] ?? [0, 0];
@@ -51,8 +51,10 @@ function eye(side: 0 | 1, { worried, look, glance, nudge, sink = [3.4, 4.2] }: F
   const lid = (of: 'Symbol21' | 'Symbol22' | 'Symbol23'): Drawn => ({ of, x: rest.eye[0], y: rest.eye[1], mirror });
   const [browX, browY] = worried ? rest.worried : rest.brow;
   const brow: Drawn = { of: 'Symbol18', x: browX, y: browY };
-  // The worried brow is the same one turned over, with its inner end raised.
-  if (worried) Object.assign(brow, side === 0 ? { scale: [1, -1], turn: -20 } : { turn: -164.5 });
+  // The worried brow is the same one turned over, with its inner end raised; with tears it is raised further.
+  const steep = tears ? 9 : 0;
+  const size = tears ? 1.2 : 1;
+  if (worried) Object.assign(brow, side === 0 ? { scale: [size, -size], turn: -20 - steep } : { scale: size, turn: -164.5 + steep });
   else if (side === 1) brow.mirror = true;
   return {
     lids: [lid('Symbol21'), lid('Symbol22'), lid('Symbol23')],
@@ -66,7 +68,8 @@ function eye(side: 0 | 1, { worried, look, glance, nudge, sink = [3.4, 4.2] }: F
 }
 
 const PAINT: Both<Drawn> = [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }];
-const TEARS: Both<Drawn> = [{ of: 'Symbol30', x: -29.5, y: 21.2 }, { of: 'Symbol30', x: 22.8, y: 21, mirror: true, turn: 6.5 }];
+/** Large enough to be told from a worried look across the room. */
+const TEARS: Both<Drawn> = [{ of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 }, { of: 'Symbol30', x: 22.8, y: 24.2, scale: 1.5, mirror: true, turn: 6.5 }];
 
 export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
   const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;

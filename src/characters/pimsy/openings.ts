@@ -12,6 +12,6 @@ export const OPENINGS = {
 export const openEye = ({ wide, up, down }: Opening): string =>
   `M${-wide} 0A${wide} ${up} 0 0 1 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;
 
-/** The upper lid has come down to the middle. */
-export const halfOpenEye = ({ wide, down }: Opening): string =>
-  `M${-wide} 0Q0 -12 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;
+/** The upper lid comes down in an arch: a flat one would look sly. */
+export const HALF = .5;
+export const halfOpenEye = ({ wide, up, down }: Opening): string => openEye({ wide, up: up * HALF, down });

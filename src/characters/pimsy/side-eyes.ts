@@ -97,11 +97,11 @@ const PAIRS: readonly [near: ClipName, SideEye, far: ClipName, SideEye][] = [
   [
     'Eyeblinksobbing1', {
       brow: [[-7.7, -29.3], [-7.8, -28.3], [-7.9, -26.3]], worried: { scale: [.163, .15], skew: [170.7, -8.6] },
-      tear: { x: 6, y: 23.1, scale: [.757, .693] },
+      tear: { x: 6, y: 26, scale: [1.08, 1.04] },
     },
     'Eyebkinksobbing', {
       brow: [[-8.3, -30.2], [-8.7, -27.9], [-9.1, -25.6]], worried: { scale: [.165, .169], skew: [172.9, -5] },
-      tear: { x: 2.4, y: 22, scale: [.757, .78], skew: [15.1, 15.1] },
+      tear: { x: 2.4, y: 25, scale: [1.08, 1.17], skew: [15.1, 15.1] },
     },
   ],
 ];
