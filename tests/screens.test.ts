@@ -3,9 +3,7 @@ import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
 import { LINES } from '../src/characters/speech/lines.ts';
-import { gameOver } from '../src/controller/flow.ts';
 import { ShowLevelUp } from '../src/controller/levelup.ts';
-import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Part, Place } from '../src/kit/definition.ts';
@@ -26,12 +24,13 @@ test('every screen can be reached and left by its own buttons', () => {
     world.ticks(8);
     assert.equal(world.standing(), screen, button);
   }
-  ShowLevelUp();
-  world.ticks(30);
-  world.follow('BtnNext', 'BtnNext');
-  assert.deepEqual([world.standing(), (world.root.children[0] as Clip).currentFrame], ['LevelInstruction', 1]);
-  game.currentLevel = 4;
-  gameOver();
+  for (let level = 1; world.standing() !== 'YouWin'; level++) {
+    assert.equal(world.standing(), `Step${level}`);
+    ShowLevelUp();
+    world.ticks(30);
+    world.follow('BtnNext', 'BtnNext');
+    if (world.standing() === 'LevelInstruction') world.follow('BtnStart');
+  }
   world.ticks(200);
   world.follow('BtnPlayAgain');
   assert.equal(world.standing(), 'Welcome');

@@ -1,11 +1,12 @@
 /** What the whole game remembers: one record that the controller and the clips' frame scripts share. */
 import type { Clip } from '../kit/clip.ts';
 import type { Sound } from '../shell/sounds.ts';
+import { countLevels } from './levels.ts';
 import type { LevelStage } from './stages.ts';
 
 /** Flags and counts that every new game, and Replay, set back. */
 const atStart = () => ({
-  maxLevel: 4,
+  maxLevel: countLevels(),
   /** The level-up pop-up is due or up: the level's own clock stands still. */
   levelupDone: false,
   /** Ticks that the level's last figure has stood at "happy". */
