@@ -12,12 +12,9 @@ import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
 import { loadPictures, png } from './headless.ts';
 import { Clip } from '../src/kit/clip.ts';
-import { create } from '../src/kit/library.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
-import { enterLevel } from '../src/controller/levels.ts';
-import type { LevelStage } from '../src/controller/stages.ts';
-import { game } from '../src/controller/state.ts';
+import { createAlone } from './symbol.ts';
 import '../src/game.ts';
 
 const { values, positionals } = parseArgs({
@@ -56,13 +53,7 @@ function moments(target: string | undefined, ticks: number[]): Shot[] {
   const stage = new Stage(canvas);
   stage.scaleX = stage.scaleY = scale;
   if (!fixed) stage.x = stage.y = (REACH / 2) * scale;
-  const object = stage.addChild(create(symbol!));
-  // A level's frames set the scene by themselves, and need to know it.
-  const level = /^Step(\d)$/.exec(symbol!)?.[1];
-  if (level) {
-    enterLevel(Number(level));
-    game.currentStep = object as LevelStage;
-  }
+  const object = stage.addChild(createAlone(symbol!));
   if (object instanceof Clip && target !== undefined) object.gotoAndStop(/^\d+$/.test(target) ? Number(target) : target);
   const result: Shot[] = [];
   for (let tick = 0; tick <= Math.max(...ticks); tick++) {

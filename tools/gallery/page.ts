@@ -3,13 +3,15 @@ import { Shape } from '../../src/kit/bitmap.ts';
 import { Clip } from '../../src/kit/clip.ts';
 import { Container, type DisplayObject } from '../../src/kit/display.ts';
 import { images, type Picture } from '../../src/kit/images.ts';
-import { clipNames, create } from '../../src/kit/library.ts';
+import { clipNames } from '../../src/kit/library.ts';
 import { Stage } from '../../src/kit/stage.ts';
 import { startTicker } from '../../src/kit/ticker.ts';
+import { createAlone } from '../symbol.ts';
 
 const element = <T extends HTMLElement>(id: string): T => document.getElementById(id) as T;
 const canvas = element<HTMLCanvasElement>('canvas');
 const slider = element<HTMLInputElement>('frame');
+const size = element<HTMLInputElement>('scale');
 const stage = new Stage(canvas);
 const context = canvas.getContext('2d')!;
 let shown: DisplayObject | null = null;
@@ -41,37 +43,60 @@ element<HTMLInputElement>('search').oninput = (event) => {
 
 function show(name: string): void {
   if (shown) stage.removeChild(shown);
-  shown = stage.addChild(create(name));
-  element('name').textContent = name;
-  for (const entry of entries) entry.button.classList.toggle('current', entry.name === name);
+  shown = stage.addChild(createAlone(name));
+  size.value = '0';
+  element('name').textContent = names.includes(name) ? name : `There is no ${name}`;
+  for (const entry of entries) {
+    entry.button.classList.toggle('current', entry.name === name);
+    if (entry.name === name) entry.button.scrollIntoView({ block: 'nearest' });
+  }
   const clip = shown instanceof Clip ? shown : null;
   slider.max = String((clip?.totalFrames ?? 1) - 1);
   element('labels').replaceChildren(...Object.entries(clip?.timeline.labels ?? {}).map(([label, frame]) => {
     const button = document.createElement('button');
-    button.textContent = `${label} ${frame}`;
-    button.onclick = () => clip!.gotoAndStop(label);
+    button.textContent = label;
+    button.title = `Frame ${frame}`;
+    button.onclick = () => clip!.gotoAndPlay(label);
     return button;
   }));
 }
 
-function goTo(frame: number): void {
-  if (shown instanceof Clip) shown.gotoAndStop((frame + shown.totalFrames) % shown.totalFrames);
-}
 const present = (): number => (shown instanceof Clip ? shown.currentFrame : 0);
-slider.oninput = () => goTo(Number(slider.value));
-element('back').onclick = () => goTo(present() - 1);
-element('on').onclick = () => goTo(present() + 1);
-element('play').onclick = ({ target }) => {
-  playing = !playing;
-  (target as HTMLElement).textContent = playing ? 'Pause' : 'Play';
-  if (playing && shown instanceof Clip) shown.play();
+
+/** The clip plays on from there, unless its own script stops it. */
+function goTo(frame: number): void {
+  if (shown instanceof Clip) shown.gotoAndPlay((frame + shown.totalFrames) % shown.totalFrames);
+}
+
+/** While paused nothing moves, inside the clip either. */
+function pause(paused: boolean): void {
+  playing = !paused;
+  element('play').textContent = paused ? 'Play' : 'Pause';
+}
+
+slider.oninput = () => {
+  pause(true);
+  goTo(Number(slider.value));
 };
+element('back').onclick = () => {
+  pause(true);
+  goTo(present() - 1);
+};
+element('on').onclick = () => {
+  pause(true);
+  const before = present();
+  stage.tick(performance.now());
+  if (present() === before) goTo(before + 1);
+};
+element('play').onclick = () => pause(playing);
+
+const HIT_AREA = /,\s*0\.00\d+\)$/;
 
 /** Marks what the picture itself can't show: faint hit areas and their names, and the points about which parts turn. */
 function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
   if (!object.visible || !object.shown) return;
   const { a, b, c, d, tx, ty } = object.world;
-  if (hits && object instanceof Shape && object.drawing.outlines.some(({ fill }) => typeof fill === 'string' && /,\s*0\.00\d+\)$/.test(fill))) {
+  if (hits && object instanceof Shape && object.drawing.outlines.some(({ fill }) => typeof fill === 'string' && HIT_AREA.test(fill))) {
     context.setTransform(a, b, c, d, tx, ty);
     context.globalAlpha = 0.35;
     context.fillStyle = '#ff5ca8';
@@ -79,6 +104,7 @@ function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.fillStyle = '#43396b';
+    context.font = `${12 * devicePixelRatio}px system-ui`;
     context.fillText(object.parent?.name ?? '', tx, ty);
   }
   if (joints && object !== shown) {
@@ -92,22 +118,31 @@ function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
   if (object instanceof Container) for (const child of object.children) mark(child, hits, joints);
 }
 
-startTicker(24, (time) => {
+/** Stages and screens have their origin in the corner and fill the canvas; all other symbols stand about its middle. */
+const SCREEN = /^(Step\d|Welcome|Instruction|CreditScreen|LevelInstruction|YouWin|Levelup)$/;
+
+function fit(): void {
   const { clientWidth, clientHeight } = canvas;
-  if (canvas.width !== clientWidth * devicePixelRatio || canvas.height !== clientHeight * devicePixelRatio) {
-    canvas.width = clientWidth * devicePixelRatio;
-    canvas.height = clientHeight * devicePixelRatio;
-  }
-  stage.scaleX = stage.scaleY = Number(element<HTMLInputElement>('scale').value) * devicePixelRatio;
-  // Stages and screens have their origin in the corner, all other clips in their middle.
-  const whole = shown instanceof Clip && /^(Step\d|Welcome|Instruction|CreditScreen|LevelInstruction|YouWin|Levelup)$/.test(shown.symbol);
-  stage.x = whole ? 0 : canvas.width / 2;
-  stage.y = whole ? 0 : canvas.height / 2;
+  const whole = shown instanceof Clip && SCREEN.test(shown.symbol);
+  const unit = devicePixelRatio * Math.min(clientWidth / 800, clientHeight / 480);
+  const width = Math.round(whole ? 800 * unit : clientWidth * devicePixelRatio);
+  const height = Math.round(whole ? 480 * unit : clientHeight * devicePixelRatio);
+  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
+  const scale = 2 ** Number(size.value) * unit;
+  stage.scaleX = stage.scaleY = scale;
+  stage.x = width / 2 - (whole ? 400 * scale : 0);
+  stage.y = height / 2 - (whole ? 240 * scale : 0);
+}
+
+startTicker(24, (time) => {
+  fit();
   if (playing) stage.tick(time);
   else stage.draw();
   if (shown) mark(shown, element<HTMLInputElement>('hits').checked, element<HTMLInputElement>('joints').checked);
   slider.value = String(present());
-  element('at').textContent = shown instanceof Clip ? `${shown.currentFrame} of ${shown.totalFrames} ${shown.currentLabel ?? ''}` : '';
+  const label = shown instanceof Clip ? shown.currentLabel : null;
+  element('at').textContent = shown instanceof Clip ? `${shown.currentFrame} of ${shown.totalFrames} ${label ?? ''}` : '';
+  for (const button of element('labels').children) button.classList.toggle('current', button.textContent === label);
 });
 
 addEventListener('hashchange', () => show(location.hash.slice(1)));
