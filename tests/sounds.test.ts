@@ -15,6 +15,8 @@ interface Measured extends SoundEntry {
   seconds: number;
   loudness: number;
   peak: number;
+  /** What a tablet's small speaker takes away, which gives back nothing deep */
+  lost: number;
   /** Seconds until it is heard */
   onset: number;
   /** Loudest sample in the last hundredth of a second */
@@ -43,7 +45,10 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
   const page = await browser.newPage();
   await page.addScriptTag({ content: 'var __name = (named) => named' }); // tsx marks functions with it
   const script = await build({
-    entryPoints: ['audio/engine/loudness.ts'],
+    stdin: {
+      contents: `export * from './loudness.ts'; export * from './filter.ts';`,
+      resolveDir: 'audio/engine',
+    },
     bundle: true,
     write: false,
     format: 'iife',
@@ -72,11 +77,15 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
           changed += (first[i]! - first[i + length]!) ** 2;
           whole += first[i]! ** 2;
         }
+        const { loudness, highpass } = (globalThis as any).meter;
+        const onTablet = (channel: Float32Array) => highpass(highpass(highpass(channel, 350), 350), 350);
+        const loud = loudness(channels);
         const step = (i: number) => Math.abs(first[i]! - first[i - 1]!);
         const near = Array.from({ length: lap }, (_, i) => (i ? Math.max(step(lap - i), step(lap + i)) : 0));
         return {
           seconds: sound.duration,
-          loudness: (globalThis as any).meter.loudness(channels),
+          loudness: loud,
+          lost: loud - loudness(channels.map(onTablet)),
           peak,
           onset: first.findIndex((v) => Math.abs(v) > peak / 20) / 44100,
           end: first.slice(-441).reduce((most, v) => Math.max(most, Math.abs(v)), 0),
@@ -109,6 +118,13 @@ test('none is too loud or too soft beside the others', () => {
   );
   assert.deepEqual(
     failing(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95),
+    [],
+  );
+});
+
+test('each is heard on a tablet too', () => {
+  assert.deepEqual(
+    failing(sounds, 'lost', (decibels) => decibels < 6.5),
     [],
   );
 });

@@ -59,10 +59,10 @@ export const sounds: Sounds = {
       const strength = k === 0 ? 1 : between(chance, 0.3, 0.8);
       addInto(swell, gain(silence(1).fill(strength), strike(between(chance, 0.08, 0.2), 0.015)), start);
     }
-    // Small speakers give back nothing below 100 Hz, so the rumble lives just above.
-    const clouds = highpass(pink(1, random(81)), 90).map((v, i) => v * swell[i]);
-    const rumble = drive(normalise(lowpass(clouds, glide({ 0: 2600, 0.25: 800, 1: 260 }))), 2);
-    const crack = puff({ from: 250, to: 4000, attack: 0.002, decay: 0.05 });
+    // Small speakers give back little below 300 Hz, so the rumble reaches above it.
+    const clouds = highpass(pink(1, random(81)), 150).map((v, i) => v * swell[i]);
+    const rumble = drive(normalise(lowpass(clouds, glide({ 0: 2600, 0.25: 1000, 1: 400 }))), 2);
+    const crack = puff({ from: 250, to: 3000, attack: 0.012, decay: 0.05 });
     const thunder = inRoom(scene(1, [0, rumble], [0, crack, 0.35]), { ...ROOMS.sky, ring: 1.2 }, 0.05);
     return gain(thunder, line({ 0.6: 1, 1.05: 0 }));
   }),

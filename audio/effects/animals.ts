@@ -96,12 +96,13 @@ function whistle(seconds: number, hertz: number): Signal {
   return scene(seconds, [0, tone(seconds, shrill, loudness, [0.3, 0.1])], [0, air, 0.4]);
 }
 
-/** A spring of a jump, and the feet that land. */
+/** A jump like a jew's harp, "boi-oing", and the feet that land. */
 function boing(hertz: number): Signal {
   const wobble = (time: number) => 1 + 0.16 * Math.sin(2 * Math.PI * 17 * time) * Math.exp(-time / 0.12);
-  const spring = tone(0.34, (time) => hertz * (1 + 0.9 * time) * wobble(time), strike(0.09, 0.002), [0.3, 0.1]);
+  const spring = tone(0.34, (time) => hertz * (1 + 0.9 * time) * wobble(time), strike(0.1, 0.002), [0.8, 0.7, 0.6, 0.5, 0.4]);
+  const mouth = bandpass(spring, (time) => 950 + 450 * Math.sin(2 * Math.PI * 11 * time), 2);
   const dust = puff({ from: 500, to: 3000, attack: 0.004, decay: 0.02 });
-  return scene(0.4, [0, fade(spring, 0, 0.08), 0.8], [0, thud(95, 0.035), 0.6], [0, dust, 0.15]);
+  return scene(0.4, [0, fade(spring, 0, 0.08), 0.3], [0, fade(mouth, 0, 0.08)], [0, thud(120, 0.03), 0.3], [0, dust, 0.15]);
 }
 
 /** Some sounds keep time with a movement, which is drawn at 24 frames a second. */
@@ -121,7 +122,9 @@ export const sounds: Sounds = {
     return scene(0.56, [0, sniff, 0.5], [0.1, trumpet(0.42, 430), 0.8]);
   }),
 
-  PeacockSound: once(() => inRoom(scene(1.6, [0, mew(50)], [0.84, mew(51), 0.85]), ROOMS.outdoors, 0.5)),
+  PeacockSound: once(() => inRoom(scene(1.6, [0, mew(50)], [0.84, mew(51), 0.85]), ROOMS.outdoors, 0.5), {
+    loudness: -20,
+  }),
 
   // Honks in pairs, one pair with each hop of the flamingo dance.
   FlamingoSound: loop(
@@ -136,10 +139,14 @@ export const sounds: Sounds = {
     { kilobits: 64 },
   ),
 
-  EagleSound: refrain(() => {
-    const short = [0, 1, 2, 3].map((k): Event => [0.74 + k * 0.17, whistle(0.12, 2250 - 80 * k), 0.8 - 0.1 * k]);
-    return inRoom(scene(1.9, [0, whistle(0.62, 2400)], ...short), ROOMS.outdoors, 0.6);
-  }),
+  // Softer than the other animals: whistles lie where the ear is keenest.
+  EagleSound: refrain(
+    () => {
+      const short = [0, 1, 2, 3].map((k): Event => [0.74 + k * 0.17, whistle(0.12, 1950 - 70 * k), 0.8 - 0.1 * k]);
+      return inRoom(scene(1.9, [0, whistle(0.62, 2050)], ...short), ROOMS.outdoors, 0.6);
+    },
+    { loudness: -21 },
+  ),
 
   // Three jumps while Layla hugs her toy.
   KangarooSound: loop(() => round(frames(32), [0, boing(210)], [0.42, boing(232), 0.9], [0.84, boing(254), 0.95]), {

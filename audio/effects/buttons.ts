@@ -15,7 +15,7 @@ export const sounds: Sounds = {
     { loudness: -21 },
   ),
   MouseOverButton: once(() => plop(900, 740, 0.012), { loudness: -26 }),
-  DropSound: once(() => scene(0.3, [0, thud(150, 0.035)], [0, plop(700, 380, 0.03), 0.5]), { loudness: -20 }),
+  DropSound: once(() => scene(0.3, [0, thud(160, 0.03), 0.5], [0, plop(700, 400, 0.03), 0.8]), { loudness: -20 }),
 
   // Somebody walks in: a breeze lifts three notes.
   AppearSound: once(() => {

@@ -27,13 +27,13 @@ export const sounds: Sounds = {
       return scene(
         0.8,
         [0, latch(5), 0.3],
-        [0.05, thud(170, 0.022)],
+        [0.05, thud(190, 0.018), 0.6],
         [0.05, staple, 0.9],
         [0.05, paper],
         [0.22, latch(7), 0.4],
       );
     },
-    { loudness: -20 },
+    { loudness: -21, kilobits: 96 },
   ),
 
   // Squeezed out, and "plop".
@@ -44,20 +44,23 @@ export const sounds: Sounds = {
   }),
 
   // The paper cup crackles, gives way and lies flat.
-  PressPaper: once(() => {
-    const chance = random(140);
-    const flat = puff({ from: 300, to: 3000, attack: 0.005, decay: 0.03 });
-    const out = scene(0.95, [0.66, thud(130, 0.05), 0.9], [0.66, flat, 0.7]);
-    for (let k = 0; k < 46; k++) {
-      const crackle = puff({
-        from: between(chance, 900, 2600),
-        to: between(chance, 4000, 7500),
-        decay: between(chance, 0.002, 0.009),
-        seed: k,
-      });
-      const part = k / 46;
-      addInto(out, crackle, 0.62 * part + between(chance, 0, 0.02), between(chance, 0.1, 0.7) * (0.6 + 0.4 * part));
-    }
-    return out;
-  }),
+  PressPaper: once(
+    () => {
+      const chance = random(140);
+      const flat = puff({ from: 300, to: 3000, attack: 0.005, decay: 0.03 });
+      const out = scene(0.95, [0.66, thud(150, 0.035), 0.5], [0.66, flat, 0.9]);
+      for (let k = 0; k < 46; k++) {
+        const crackle = puff({
+          from: between(chance, 900, 2600),
+          to: between(chance, 4000, 7500),
+          decay: between(chance, 0.002, 0.009),
+          seed: k,
+        });
+        const part = k / 46;
+        addInto(out, crackle, 0.62 * part + between(chance, 0, 0.02), between(chance, 0.1, 0.7) * (0.6 + 0.4 * part));
+      }
+      return out;
+    },
+    { loudness: -21, kilobits: 96 },
+  ),
 };

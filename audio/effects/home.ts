@@ -35,13 +35,13 @@ export const sounds: Sounds = {
 
   DoorClose: once(() => {
     const air = whoosh(0.15, (time) => 400 + 2500 * time, (time) => (time / 0.15) ** 1.5);
-    const wood = puff({ from: 100, to: 1500, decay: 0.02 });
+    const wood = puff({ from: 250, to: 2000, decay: 0.025 });
     return wooden(
       scene(
         0.7,
         [0, air, 0.8],
-        [0.15, thud(110, 0.07)],
-        [0.15, wood, 0.8],
+        [0.15, thud(125, 0.05), 0.6],
+        [0.15, wood],
         [0.165, latch(3), 0.6],
         [0.22, latch(4), 0.3],
       ),
@@ -75,7 +75,7 @@ export const sounds: Sounds = {
       }
       return out;
     },
-    { loudness: -20 },
+    { loudness: -20, kilobits: 96 },
   ),
 
   RingSound: refrain(() => inRoom(oldPhone(), ROOMS.nursery, 0.1)),

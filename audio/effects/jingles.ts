@@ -5,7 +5,7 @@ import { chime } from './bells.ts';
 import { type Partial, ping, puff, thud } from './blocks.ts';
 
 const conga = (hertz: number): Signal => {
-  const skin: Partial[] = [[hertz, 1, 70], [hertz * 1.59, 0.4, 35], [hertz * 2.3, 0.15, 20]];
+  const skin: Partial[] = [[hertz, 1, 60], [hertz * 1.59, 0.7, 40], [hertz * 2.3, 0.4, 25], [hertz * 3.1, 0.2, 15]];
   return scene(0.35, [0, ping(skin, 0.35)], [0, puff({ from: 700, to: 4000, decay: 0.004 }), 0.4]);
 };
 
@@ -24,9 +24,9 @@ export const sounds: Sounds = {
       const out = silence(40 / 24);
       const drum = (sound: Signal, rhythm: string) =>
         [...rhythm].forEach((hit, k) => addInto(out, sound, (k * 2.5) / 24, LEVELS[hit]));
-      drum(thud(90, 0.05), 'x.......o.......');
-      drum(conga(165), 'X.....x.X.....x.');
-      drum(conga(248), '...ox.....xoX...');
+      drum(thud(110, 0.035), 'o.......o.......');
+      drum(conga(262), 'X.....x.X.....x.');
+      drum(conga(392), '...ox.....xoX...');
       drum(tambourine, 'o.x.o.x.o.x.o.x.');
       return out;
     },

@@ -13,7 +13,7 @@ export const sounds: Sounds = {
       const waa = say(doll, 'wa::+3 a::-2!', { shaky: 0.6 });
       return scene(3.3, [0, say(doll, 'ma:+2 ma:-2!'), 0.8], [0.85, waa], [1.75, waa, 0.9]);
     },
-    { loudness: -20 },
+    { loudness: -22 },
   ),
 
   // Two sucks at the bottle with each of her nods.

@@ -44,6 +44,7 @@ function biquad(signal: Signal, [b0, b1, b2]: number[], [a1, a2]: number[]): Sig
 }
 
 export const PEAK_LIMIT = 0.84;
+const highest = (channels: Signal[]) => Math.max(...channels.map(peakOf));
 
 /** Brings a sound to the wanted loudness; peaks over the limit are rounded off, not cut. */
 export function level(channels: Signal[], target: number): Signal[] {
@@ -51,9 +52,9 @@ export function level(channels: Signal[], target: number): Signal[] {
   // Rounding peaks takes some loudness away again, so come closer in a few steps.
   for (let step = 0; step < 4; step++) {
     const missing = target - loudness(out);
-    if (Math.abs(missing) < 0.1) break;
+    if (Math.abs(missing) < 0.1 && highest(out) <= PEAK_LIMIT) break;
     const louder = out.map((c) => gain(c, Math.pow(10, missing / 20)));
-    out = Math.max(...louder.map(peakOf)) > PEAK_LIMIT ? louder.map((c) => c.map(round)) : louder;
+    out = highest(louder) > PEAK_LIMIT ? louder.map((c) => c.map(round)) : louder;
   }
   return out;
 }

@@ -1,7 +1,9 @@
 /** General MIDI program, and how loud its C5 is in our soundfont, so that parts can be balanced in decibels. */
-interface Instrument {
+export interface Instrument {
   program: number;
   loudness: number;
+  /** Blown or bowed: long notes swell and sink. */
+  sings?: true;
 }
 
 /** Only instruments that are in tune over the range we use: checked to within ten cents. */
@@ -11,23 +13,23 @@ export const INSTRUMENTS = {
   musicBox: { program: 10, loudness: -41 },
   marimba: { program: 12, loudness: -33 },
   xylophone: { program: 13, loudness: -36 },
-  accordion: { program: 21, loudness: -31 },
-  harmonica: { program: 22, loudness: -29 },
+  accordion: { program: 21, loudness: -31, sings: true },
+  harmonica: { program: 22, loudness: -29, sings: true },
   guitar: { program: 24, loudness: -36 },
   steelGuitar: { program: 25, loudness: -37 },
   bass: { program: 33, loudness: -25 },
   harp: { program: 46, loudness: -35 },
-  strings: { program: 48, loudness: -27 },
-  trumpet: { program: 56, loudness: -25 },
-  trombone: { program: 57, loudness: -21 },
-  tuba: { program: 58, loudness: -21 },
-  horn: { program: 60, loudness: -25 },
-  oboe: { program: 68, loudness: -24 },
-  bassoon: { program: 70, loudness: -26 },
-  clarinet: { program: 71, loudness: -26 },
-  flute: { program: 73, loudness: -25 },
-  panFlute: { program: 75, loudness: -27 },
-  ocarina: { program: 79, loudness: -22 },
+  strings: { program: 48, loudness: -27, sings: true },
+  trumpet: { program: 56, loudness: -25, sings: true },
+  trombone: { program: 57, loudness: -21, sings: true },
+  tuba: { program: 58, loudness: -21, sings: true },
+  horn: { program: 60, loudness: -25, sings: true },
+  oboe: { program: 68, loudness: -24, sings: true },
+  bassoon: { program: 70, loudness: -26, sings: true },
+  clarinet: { program: 71, loudness: -26, sings: true },
+  flute: { program: 73, loudness: -25, sings: true },
+  panFlute: { program: 75, loudness: -27, sings: true },
+  ocarina: { program: 79, loudness: -22, sings: true },
   banjo: { program: 105, loudness: -32 },
   kalimba: { program: 108, loudness: -36 },
   steelDrum: { program: 114, loudness: -35 },

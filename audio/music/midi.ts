@@ -17,13 +17,15 @@ export interface Channel {
   volume: number;
   pan: number;
   reverb: number;
+  /** Long notes swell and sink. */
+  sings?: boolean;
   notes: Note[];
 }
 
 const TICKS = 480;
 const TEMPO = 0x51;
 const END = 0x2f;
-const [VOLUME, PAN, REVERB, CHORUS] = [7, 10, 91, 93];
+const [VOLUME, PAN, EXPRESSION, REVERB, CHORUS] = [7, 10, 11, 91, 93];
 
 /** Writes a standard MIDI file. */
 export function midiFile(channels: Channel[], beatsPerMinute: number, beats: number): Uint8Array {
@@ -32,12 +34,15 @@ export function midiFile(channels: Channel[], beatsPerMinute: number, beats: num
   const events: { tick: number; order: number; bytes: number[] }[] = [
     { tick: 0, order: 0, bytes: [0xff, TEMPO, 3, micros >> 16, (micros >> 8) & 255, micros & 255] },
   ];
-  for (const { number, program, volume, pan, reverb, notes } of channels) {
+  for (const { number, program, volume, pan, reverb, sings, notes } of channels) {
     const set = (...bytes: number[]) => events.push({ tick: 0, order: 1, bytes });
     set(0xc0 | number, program);
     for (const [control, value] of [[VOLUME, volume], [PAN, pan], [REVERB, reverb], [CHORUS, 0]])
       set(0xb0 | number, control, value);
+    const express = (beat: number, value: number) =>
+      events.push({ tick: Math.round(beat * TICKS), order: 1, bytes: [0xb0 | number, EXPRESSION, Math.round(value)] });
     for (const note of notes) {
+      if (sings) swell(note).forEach(([beat, value]) => express(beat, value));
       const start = Math.round(note.beat * TICKS);
       const end = Math.max(start + 10, Math.round((note.beat + note.beats) * TICKS));
       const force = Math.min(127, Math.max(1, Math.round(note.force * 127)));
@@ -67,6 +72,17 @@ export function midiFile(channels: Channel[], beatsPerMinute: number, beats: num
     ...text('MTrk'),
     ...word(track.length),
     ...track,
+  ]);
+}
+
+/** How a player's breath shapes one note: steps of time and strength. Short notes are played straight. */
+function swell({ beat, beats }: Note): [beat: number, strength: number][] {
+  if (beats < 0.9) return [[beat, 118]];
+  const depth = Math.min(1, beats / 2) * 26;
+  const steps = Math.ceil(beats * 8);
+  return Array.from({ length: steps }, (_, k) => [
+    beat + (k * beats) / steps,
+    127 - depth * (1 - Math.sin(Math.PI * (0.15 + (0.75 * k) / steps))),
   ]);
 }
 

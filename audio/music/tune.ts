@@ -3,7 +3,7 @@ import { loop, type Recipe } from '../engine/recipe.ts';
 import { type Signal } from '../engine/signal.ts';
 import { type Pattern } from './accompaniment.ts';
 import { chart } from './harmony.ts';
-import { type DrumName, DRUMS, type InstrumentName, INSTRUMENTS } from './instruments.ts';
+import { type DrumName, DRUMS, type Instrument, type InstrumentName, INSTRUMENTS } from './instruments.ts';
 import { type Channel, midiFile, type Note } from './midi.ts';
 import { melody } from './notation.ts';
 import { perform } from './soundfont.ts';
@@ -96,7 +96,7 @@ function seat({ plays, level, side = 0 }: Player, index: number, notes: Note[], 
     const hits = notes.map((note) => ({ ...note, pitch, force: note.force * ratio(level) }));
     return { number: DRUM_CHANNEL, program: 0, volume: 110, pan: 64, reverb: reverb * 0.7, notes: hits };
   }
-  const { program, loudness } = INSTRUMENTS[plays as InstrumentName];
+  const { program, loudness, sings }: Instrument = INSTRUMENTS[plays as InstrumentName];
   const volume = Math.round(127 * ratio(level - 41 - loudness));
   return {
     number: index < DRUM_CHANNEL ? index : index + 1,
@@ -104,6 +104,7 @@ function seat({ plays, level, side = 0 }: Player, index: number, notes: Note[], 
     volume: Math.min(127, volume),
     pan,
     reverb,
+    sings,
     notes,
   };
 }

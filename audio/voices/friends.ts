@@ -35,7 +35,7 @@ export const sounds: Sounds = {
   LaylaTense: says(layla, 'gə+1 go+4 ga:+5 go!', cross),
   LaylaSob: sobs(layla, 'ga:+3 wa+1!', 'ho+3 ho ho+2 ho:-1!'),
 
-  AkitoTense: says(akito, 'no+1 nu:+4 mu:-2!', cross),
+  AkitoTense: says(akito, 'na+1 no:+4 na:-2!', cross),
   AkitoSob: sobs(akito, 'na:+4 nu+1!', 'mə+3 mə+1 mə:!'),
 
   // One "ha" with each of his sways.
@@ -47,7 +47,7 @@ export const sounds: Sounds = {
       scene(6 * sway, [0, ha(1.2, 51)], [sway, ha(1.3, 52)], [2 * sway, ha(1.15, 53)], [3 * sway, ha(1.1, 54), 0.8]),
     ).slice(0, Math.round(6 * sway * 44100));
   }),
-  LiamHurt: says(liam, 'wa:+4 wu-2!', { faster: 1.2 }),
+  LiamHurt: says(liam, 'â:+5 wu-2!', { faster: 1.2 }),
   LiamScared: once(() =>
     onStage(join(gasp(liam, 0.16, 1.8), say(liam, 'wa+5 wo:+2?,,, hə+3 də+1 gu:+5?', { ...scared, higher: 0 }))),
   ),

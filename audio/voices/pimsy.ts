@@ -2,7 +2,7 @@ import { gulp, puff } from '../effects/blocks.ts';
 import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { addInto, type Event, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
+import { addInto, type Event, gain, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
 import { gasp, laugh, sob, wail } from './feelings.ts';
 import { pimsy } from './speaker.ts';
 import { type Mood, MOODS, say } from './speech.ts';
@@ -16,7 +16,7 @@ const indoors = (signal: Signal) => inRoom(signal, ROOMS.nursery, 0.15);
 /** What Pimsy says, feels, eats and drinks. */
 export const sounds: Sounds = {
   YesSound: pimsySays('mə+1 ye:+6!', happy),
-  NoSound: pimsySays('no+3 no+2 no:-1!'),
+  NoSound: pimsySays('na+3 na+2 no:-1!'),
   OkSound: pimsySays('o+1 ge+4 ma:+1', happy),
   WowSound: pimsySays('wa+3 wa:+5 wu:+1!', { smile: true }),
   ThanksSound: pimsySays('da+3 ge+5 də+3 ma:!', happy),
@@ -30,10 +30,12 @@ export const sounds: Sounds = {
     faster: 0.8,
   }),
 
-  // Three cheers, one with each of her jumps.
+  // Three cheers, one with each of her jumps, and the last is the longest.
   HurraySound: once(() => {
-    const cheer = (higher: number) => say(pimsy, 'hu:+0 ya+6 ye:+5', { ...happy, higher });
-    return indoors(scene(3.8, [0, cheer(0)], [31 / 24, cheer(1)], [62 / 24, cheer(2)]));
+    const cheer = (text: string) => say(pimsy, text, happy);
+    return indoors(
+      scene(3.8, [0, cheer('hu:-1 ya+5 ye:+4')], [31 / 24, cheer('hu: ya+6 ye:+5')], [62 / 24, cheer('hu:+1 ya+7 ye::+8!')]),
+    );
   }),
 
   TalkSound: refrain(() => {
@@ -52,24 +54,29 @@ export const sounds: Sounds = {
       join(
         laugh(pimsy, { count: 6 }),
         gasp(pimsy, 0.24, 2),
-        laugh(pimsy, { count: 5, pitch: 1.08, fading: 0.86, seed: 8 }),
+        laugh(pimsy, { count: 6, rate: 5.5, pitch: 1.12, vowels: ['â', 'e', 'i', 'e'], seed: 8 }),
+        gain(say(pimsy, 'hâ:+4!', { breathy: 0.3 }), 0.5),
       ),
     ),
   ),
 
   TensedSound: pimsySays('mə+2 ne:+4 ne:+2 e:!', cross),
   ScaredSound: once(() => indoors(join(gasp(pimsy, 0.12, 2), say(pimsy, 'ma+2 ma+4 ma:+1!', scared)))),
-  SobSound: refrain(() =>
-    join(sob(pimsy), silence(0.3), sob(pimsy, 'ha:+4 wa+2!', 'hə+3 hə+1 hə hə:-2!'), silence(0.45)),
+  // Both go on until somebody helps her, so they ask for pity, not for earplugs.
+  SobSound: refrain(
+    () => join(sob(pimsy), silence(0.3), sob(pimsy, 'ha:+4 wa+2!', 'hə+3 hə+1 hə hə:-2!'), silence(0.45)),
+    { loudness: -20 },
   ),
-  CrySound: refrain(() =>
-    join(
-      wail(pimsy, 1),
-      gasp(pimsy, 0.26, 2.1),
-      wail(pimsy, 1.15, 1.36, 5),
-      gasp(pimsy, 0.26, 2.1),
-      wail(pimsy, 0.9, 1.25, 6),
-    ),
+  CrySound: refrain(
+    () =>
+      join(
+        wail(pimsy, 1),
+        gasp(pimsy, 0.26, 2.1),
+        wail(pimsy, 1.15, 1.36, 5),
+        gasp(pimsy, 0.26, 2.1),
+        wail(pimsy, 0.9, 1.25, 6),
+      ),
+    { loudness: -21 },
   ),
 
   // Chewing with a contented hum, then a swallow.

@@ -15,7 +15,7 @@ export const sounds: Sounds = {
     echo: 30,
     band: {
       marimba: { plays: 'marimba', level: 0, side: -0.2 },
-      bassoon: { plays: 'bassoon', level: 2, side: 0.2 },
+      bassoon: { plays: 'bassoon', level: 4, side: 0.2 },
       oboe: { plays: 'oboe', level: 2, side: 0.1 },
       banjo: { plays: 'banjo', level: -8, side: 0.35 },
       bass: { plays: 'bass', level: 0 },
