@@ -35,6 +35,17 @@ function goShopping(): void {
   world.ticks(1);
 }
 
+test('the first wish can be read on the ninth tick, and the mother stays away until she is called', () => {
+  const { hint, mom1 } = step1();
+  const reads = Array.from({ length: 9 }, (_, i) => {
+    if (i > 0) world.ticks(1);
+    return hint.visible && hint.currentLabel === 'end';
+  });
+  assert.equal(reads.indexOf(true) + 1, 9);
+  world.ticks(300);
+  assert.equal(mom1.currentLabel, 'blank');
+});
+
 for (const draw of [0, 0.5, 0.99]) {
   test(`a child can play it to its end, whatever is asked for first (${draw})`, async (t) => {
     t.mock.method(Math, 'random', () => draw);

@@ -7,7 +7,7 @@ import { Container, type DisplayObject } from './display.ts';
 import type { Picture } from './images.ts';
 import { apply, identity, multiply, setPlacement, type Matrix } from './matrix.ts';
 import { Painter } from './painter.ts';
-import { POSE } from './timeline.ts';
+import { POSE } from './track.ts';
 
 export interface Cast {
   picture: Picture;

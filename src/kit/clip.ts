@@ -9,7 +9,8 @@ import { Container, DisplayObject } from './display.ts';
 import { build } from './library.ts';
 import { applyInverse } from './matrix.ts';
 import type { Painter } from './painter.ts';
-import { FREE, POSE, UNPLACED, type MaskTrack, type Pose, type Slot, type Timeline } from './timeline.ts';
+import type { MaskTrack, Slot, Timeline } from './timeline.ts';
+import { FREE, POSE, UNPLACED, type Pose } from './track.ts';
 import { turns } from './turns.ts';
 
 interface Child {
@@ -28,13 +29,17 @@ export class Clip extends Container {
   private free = true;
   /** A button's own hit area, never drawn. */
   hitArea: Clip | null = null;
+  /** No turn yet since it was built or came back on display. */
   private fresh = true;
+  /** The script of its frame 0 is still to run. */
   private due = true;
+  /** The tick in whose turns it was told to go or play: it moves on with the next one. */
   private movedAt = 0;
   /** It sent itself to frame 0 to play after it had left the display: that script has run. */
   private primed = false;
-  private list: readonly Slot[] = [];
   private readonly parts: Child[] = [];
+  /** Those of the parts that the present frame shows. They come first among the children. */
+  private list: readonly Slot[] = [];
 
   constructor(readonly timeline: Timeline, readonly symbol = '') {
     super();
@@ -149,6 +154,7 @@ export class Clip extends Container {
     if (shown !== this.currentFrame) this.place(shown);
   }
 
+  /** A held clip goes on by itself, from the frame that it was given. */
   private release(): void {
     this.free = this.playing = true;
     this.movedAt = turns.running;
