@@ -19,9 +19,11 @@ interface Options { cacheDir: string; log?: (line: string) => void }
 interface Built { entries: { src: string; id: PictureId }[]; missing: PictureId[] }
 
 /** Raised when the way from drawing to file changes. */
-const METHOD = 3;
-/** How far a picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
-const UNSEEN = .6;
+const METHOD = 4;
+/** Soft tones over this many pixels, such as a wall, show every step between 256 colours. */
+const WIDE = 100_000;
+/** How far any other picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
+const UNSEEN = .8;
 
 export async function buildPictures(outDir: string, { cacheDir, log = () => {} }: Options): Promise<Built> {
   for (const load of families) await load();
@@ -57,8 +59,10 @@ async function render(svg: string, jpeg: boolean): Promise<Buffer> {
   const full = await raster(svg);
   if ((await full.stats()).channels[3]!.max === 0) throw new Error('nothing of the drawing is in it');
   if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
+  const large = await full.clone().png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer({ resolveWithObject: true });
+  if (large.info.width * large.info.height > WIDE) return large.data;
   const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
-  return await difference(full, small) < UNSEEN ? small : full.png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
+  return small.length < large.data.length && await difference(full, small) < UNSEEN ? small : large.data;
 }
 
 /** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */
