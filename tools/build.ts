@@ -17,7 +17,7 @@ type Log = (line: string) => void;
 export async function build(log: Log = console.log): Promise<void> {
   await script(); // first, for it takes no time to fail
   if (!existsSync(cacheDir)) log('Drawing all pictures and playing all sounds into files: about a minute, this once...');
-  await Promise.all([assets(log), buildPagePictures(`${www}page`, cacheDir), fonts()]);
+  await Promise.all([assets(log), buildPagePictures(`${www}page`, cacheDir), fonts(), copyFile(`${root}LICENCES.md`, `${www}licences.txt`)]);
 }
 
 async function assets(log: Log): Promise<void> {
