@@ -273,12 +273,14 @@ export function costumeStandHoop(ink: Ink) {
       .join(''),
   );
 }
+/** Very pale: the shop turns it lilac, and stronger. */
+const STAND_FOOT = { hi: '#fff4de', a: '#fae3c4', b: '#f0d0a8', d: '#b98a5e' };
 export const costumeStandFoot = (ink: Ink) =>
   whole(
     'costume-stand-foot',
-    solid(ink, ellipse(674.5, 378, 34.5, 12), PAINT.oak),
-    solid(ink, ellipse(674.5, 374, 33.5, 11), PAINT.honey),
-    solid(ink, ellipse(673, 370.4, 12, 4.4), PAINT.honey),
+    solid(ink, ellipse(674.5, 378, 34.5, 12), STAND_FOOT),
+    solid(ink, ellipse(674.5, 374, 33.5, 11), STAND_FOOT),
+    solid(ink, ellipse(673, 370.4, 12, 4.4), STAND_FOOT),
   );
 export function workTables(ink: Ink) {
   // mother's at the left, Pimsy's at the right, pushed together; no soft edge, no shadow outside

@@ -4,7 +4,7 @@ import { BRIGHT, type Corner, rounded, box, shape, outline, dot, solid, cast } f
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
 import { type Draw, single } from '../../kit/cut.ts';
-import { GOLD, ROSE } from './paint.ts';
+import { GOLD } from './paint.ts';
 
 const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d', '#0a5666'];
 const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8', '#2b1470'];
@@ -49,6 +49,15 @@ export function necklaceStand(ink: Ink): string {
   return ink.soft(bust, look, ink.glow(66, 52, 30, 20, '#d9baff', .5));
 }
 
+/** Paler than what can be taken: they only shine. */
+export const BANGLES = {
+  coral: ['#fff0e8', '#ffcdb8', '#f5a489', '#bd7460'],
+  rose: ['#fff0f6', '#ffcbdf', '#f5a3c3', '#c07095'],
+  gold: ['#fff8dc', '#ffe5a3', '#f0c473', '#b98d4c'],
+  // Coral and rose as the shop turns their hues.
+  mint: ['#e2f7f3', '#a3e6d3', '#66cba9', '#3f9776'],
+  blue: ['#f1f3ff', '#cfd6ff', '#a9b4f5', '#7183c0'],
+} as const;
 export const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
   const ring = (dy: number) => ellipse(width / 2, height / 2 + dy, width / 2 - 8, height / 2 - 8);
   return outline(ring(2), c[3], 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [c[0], c[1], c[2], c[0]]), 11);
@@ -74,9 +83,9 @@ single({
   _84: preciousNecklace,
   drfdgh: [preciousNecklace, [0, 0, 78, 82], [156, 164]],
   _83: [necklaceStand, null, [168, 116]],
-  _86: bangle(58, 105, ['#ffd6c2', '#ff8a63', '#ea5a34', '#a03416']),
-  _87: bangle(55, 103, ROSE),
-  _88: bangle(66, 131, GOLD),
+  _86: bangle(58, 105, BANGLES.coral),
+  _87: bangle(55, 103, BANGLES.rose),
+  _88: bangle(66, 131, BANGLES.gold),
   _89: [bracelet, [-46, -44, 92, 94]],
   ddfdg: jewelBox(201, 122, BRIGHT.violet, (ink) => group(peacockNecklace(ink), place(35, 8, 0, .87, .85))),
   dgdfgf: jewelBox(184, 113, BRIGHT.aqua, (ink) => group(bracelet(ink), place(92, 54, 0, .98, .86))),
