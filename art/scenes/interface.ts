@@ -166,10 +166,10 @@ const hintBubble = (ink: Ink) =>
     plump(147, 88, 131, 73, [1.83, 2.12, [92, 206], [60, 219], [80, 196]]), ['#b8e6ff', '#6cc4ff', '#2386e6'], 234,
   );
 
-/* ---------- board for texts, 591 x 414: plain paper under a little awning ---------- */
+/* ---------- board for texts, 591 x 414: plain paper under a little awning; the stage ends at y 382 ---------- */
 function board(ink: Ink) {
-  const out = box(66, 16, 458, 392, 40);
-  const pap = box(82, 22, 426, 370, 28);
+  const out = box(66, 16, 458, 357, 40);
+  const pap = box(82, 22, 426, 336, 28);
   const v = SWEET.violet;
   const stud = (x: number, y: number) =>
     group(
@@ -180,16 +180,16 @@ function board(ink: Ink) {
     scallops(ink, 56, 534, 13, y, h, (i) => (i % 2 ? [['#ffffff', '#f1e7ff'], '#a98ad8'] : [['#ff9cc4', '#f0609e'], '#b93a74']));
   return (
     cast(ink, out, 0, 8, 7, .35, '#2a1c5c') +
-    ink.soft(out, { fill: ink.linear(0, 8, 0, 408, ['#cfb0ff', '#a57cf5', '#8a5ce0']), edge: v[3], ew: 13, eb: 5, eo: .5 }) +
+    ink.soft(out, { fill: ink.linear(0, 8, 0, 373, ['#cfb0ff', '#a57cf5', '#8a5ce0']), edge: v[3], ew: 13, eb: 5, eo: .5 }) +
     ink.soft(
       pap,
-      { fill: ink.linear(0, 26, 0, 390, ['#fffdf6', '#fffaf0', '#fdf1e2']), edge: '#d9a98a', ew: 11, eb: 5, eo: .4, dy: 2 },
+      { fill: ink.linear(0, 26, 0, 358, ['#fffdf6', '#fffaf0', '#fdf1e2']), edge: '#d9a98a', ew: 11, eb: 5, eo: .4, dy: 2 },
       `<g opacity=".28" filter="${ink.blur(4)}" transform="translate(0 7)"><path d="${box(56, 4, 478, 38, 12)}" fill="#8a4a86"/></g>` +
         // Where no words stand.
-        `<g opacity=".3">${group(fan(ink), place(295, 390, 0, .56))}</g>`,
+        `<g opacity=".3">${group(fan(ink), place(295, 357, 0, .37))}</g>`,
     ) +
-    stud(84, 374) +
-    stud(506, 374) +
+    stud(87, 349) +
+    stud(503, 349) +
     awning(8, 36) +
     ink.soft(box(52, 2, 486, 14, 7), {
       fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']), edge: '#a8640a', ew: 5, eb: 2, eo: .5,
@@ -309,16 +309,16 @@ function padlock(ink: Ink) {
 /* ---------- arrow to the next place, 197 x 103: points left; its shaft stays plain for a word ---------- */
 function exitArrow(ink: Ink) {
   const c = SWEET.orange;
-  const out = rounded([[4, 51.5], [66, 3], [66, 19], [190, 19, 22], [190, 84, 22], [66, 84], [66, 100]], 11);
-  const inn = rounded([[15, 51.5], [58, 18], [58, 28], [181, 28, 15], [181, 75, 15], [58, 75], [58, 85]], 7);
+  const out = rounded([[3, 48, 12], [72, 1, 13], [72, 21, 3], [192, 21, 22], [192, 75, 22], [72, 75, 3], [72, 95, 13]]);
+  const inn = rounded([[16, 48, 7], [63, 15, 7], [63, 30, 4], [183, 30, 14], [183, 66, 14], [63, 66, 4], [63, 81, 7]]);
   return (
-    cast(ink, out, 0, 4, 3.4, .5, c[3]) +
+    cast(ink, out, 0, 3, 2, .5, c[3]) +
     `<path d="${out}" fill="${ink.linear(0, 0, 0, 103, ['#ffffff', '#ffffff', '#f0e2f2'])}"/>` +
     ink.soft(inn, { fill: ink.linear(0, 16, 0, 88, [c[0], c[1], c[2], c[2]]), edge: c[3], ew: 9, eb: 3.4, eo: .55 }) +
     ink.inside(
       inn,
       `<path d="${smooth([
-        [14, 44], [58, 16], [120, 26], [190, 24], [190, 42], [120, 44], [58, 42],
+        [14, 42], [60, 12], [120, 26], [190, 24], [190, 40], [120, 43], [58, 41],
       ])}" fill="#fff" opacity=".38"/>`,
     )
   );

@@ -15,25 +15,36 @@ const colour = (i: number) => PARTY[i % PARTY.length]!;
 /** Evenly scattered, yet without a grid. */
 const scattered = (i: number, by: number): number => (i * by) % 1;
 
-/** The dancers' faces on the stage, and where the sheet's upper left corner lies in turn. */
+/** How far the game drops the sheet, again and again, and where its upper left corner lies when it is up. */
+const DROP = 128.6;
+const CORNER = [-55.8, -401.3] as const;
 const FACES = [[211, 285], [297, 290], [368, 300], [440, 290], [512, 285], [605, 298]] as const;
-const CORNERS = [[-56, -401], [-56, -273]] as const;
 const overFace = (x: number, y: number): boolean =>
-  CORNERS.some(([left, top]) => FACES.some(([faceX, faceY]) => Math.hypot(x + left - faceX, y + top - faceY) < 40));
+  [0, DROP].some((drop) => FACES.some(([faceX, faceY]) => Math.hypot(x + CORNER[0] - faceX, y + CORNER[1] + drop - faceY) < 40));
 
-/** Shreds, curls, dots and stars, far enough apart that everybody is seen between them. */
+type Shred = (colours: readonly [string, string, string]) => string;
+const SHREDS: readonly Shred[] = [
+  ([, base, deep]) => shape('M-8-4.5L8-5L8 4.5L-8 5Z', base) + shape('M-8 1.5L8 1L8 4.5L-8 5Z', deep, .3),
+  ([hi, base]) => `<circle r="5.4" fill="${base}"/><circle cx="-1.6" cy="-1.8" r="1.9" fill="${hi}"/>`,
+  ([, base]) => even([[-12, 2], [-6, -5], [0, 2], [6, 8], [12, 1]], 4.4, base),
+  ([, base, deep]) => shape(star(0, 0, 8.5, .5), base) + shape(star(0, 0, 4, .5), deep, .2),
+  ([, base]) => shape('M0-7L7 6L-7 6Z', base),
+];
+
+/**
+ * Far enough apart that everybody is seen between them. What the drop puts in a shred's place is the same one a little
+ * further down and turned over, so that all of them flutter instead of jumping about.
+ */
 function confetti(): string {
-  const kinds = [
-    (_: string, base: string, deep: string) => shape('M-8-4.5L8-5L8 4.5L-8 5Z', base) + shape('M-8 1.5L8 1L8 4.5L-8 5Z', deep, .3),
-    (hi: string, base: string) => `<circle r="5.4" fill="${base}"/><circle cx="-1.6" cy="-1.8" r="1.9" fill="${hi}"/>`,
-    (_: string, base: string) => even([[-12, 2], [-6, -5], [0, 2], [6, 8], [12, 1]], 4.4, base),
-    (_: string, base: string, deep: string) => shape(star(0, 0, 8.5, .5), base) + shape(star(0, 0, 4, .5), deep, .2),
-    (_: string, base: string) => shape('M0-7L7 6L-7 6Z', base),
-  ];
-  return Array.from({ length: 210 }, (_, i) => {
-    const [x, y] = [865 * scattered(i + 1, .7548777), 941 * scattered(i + 1, .5698403)];
-    if (overFace(x, y)) return '';
-    return group(kinds[i % kinds.length]!(...(colour(Math.floor(i / 2)) as [string, string, string])), place(x, y, (i * 137) % 360, .8 + scattered(i, .618) * .45));
+  return Array.from({ length: 27 * 8 }, (_, i) => {
+    const [column, row] = [i % 27, Math.floor(i / 27)];
+    const x = 865 * scattered(column + 1, .618034) + 9 * Math.sin(row * 2.1 + column);
+    const y = DROP * (row - scattered(column + 1, .7548777)) + (row % 2 ? 6 : 0) + 5 * Math.cos(row * 1.3 + column);
+    if (y < -12 || overFace(x, y)) return '';
+    const [hi, base, deep] = colour(column + (row >> 2));
+    const over = (row + column) % 2;
+    const size = .85 + scattered(column, .414) * .45;
+    return group(SHREDS[column % SHREDS.length]!(over ? ['#fff', hi, base] : [hi, base, deep]), `${place(x, y, column * 137 + row * 24, size)} scale(1 ${over ? .55 : 1})`);
   }).join('');
 }
 
@@ -47,6 +58,15 @@ function balloon(ink: Ink, x: number, y: number, r: number, i: number, knot: Poi
           stroke(ink, [[-r * .55, -r * .1], [-r * .5, -r * .55], [-r * .12, -r * .86]], r * .2, '#fff', .85, r * .05)),
       place(x, y),
     );
+}
+
+/** Ties the strings together. */
+function ribbon(ink: Ink): string {
+  const [hi, base, deep] = colour(1);
+  const loop = smooth([[0, 0], [7, -8], [17, -7], [18, 5], [8, 7]]);
+  const end = 'M-1 2L13 20L7 20L4 25L-3 4Z';
+  const half = shape(end, base) + ink.soft(loop, { fill: ink.linear(0, -8, 0, 8, [hi, base]), edge: deep, ew: 5, eb: 2, eo: .5 });
+  return group(half, 'scale(-1 1)') + half + `<circle r="4.5" fill="${ink.radial(-1, -2, 7, [hi, base, deep])}"/>`;
 }
 
 const LEAF = { hi: '#b9ea8e', a: '#77cc7a', b: '#3a9a62', d: '#1f6a48' };
@@ -64,7 +84,8 @@ function rose(ink: Ink, x: number, y: number, r: number, i: number): string {
 /** Thrown onto the stage's corners; the middle stays free for the dancers. */
 function party(ink: Ink): string {
   const bunch = (side: 1 | -1): string => group(
-    [[30, 236, 27, 0], [66, 196, 25, 1], [22, 176, 24, 3], [58, 250, 24, 2]].map(([x, y, r, i]) => balloon(ink, x!, y!, r!, i! + (side > 0 ? 0 : 2), [40, 372])).join(''),
+    [[30, 236, 27, 0], [66, 196, 25, 1], [22, 176, 24, 3], [58, 250, 24, 2]].map(([x, y, r, i]) => balloon(ink, x!, y!, r!, i! + (side > 0 ? 0 : 2), [40, 372])).join('') +
+      group(ribbon(ink), place(40, 372)),
     side > 0 ? '' : 'translate(800 0) scale(-1 1)',
   );
   const greens = [[18, 470, -50], [60, 474, 24], [104, 478, 58], [-4, 440, -10], [40, 452, -8]].map(([x, y, turn]) => leaf(ink, x!, y!, turn!, 46, 22, LEAF)).join('');

@@ -1,6 +1,9 @@
 /** The happy end: Pimsy dances in the theatre, and her friends with her. */
+import type { Part } from '../kit/definition.ts';
+import { clipNames } from '../kit/library.ts';
 import { define, picture, type ClipPart } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
+import type { SymbolName } from '../library/names.ts';
 
 /** The valance is one half and its mirror image; the left half lies in front. */
 const valance: ClipPart[] = [
@@ -15,17 +18,21 @@ const drapes: ClipPart[] = [
   { of: 'bgcurtens0101', x: -100.4, y: 254.3, scale: [0.906, 2.085] },
 ];
 
-const cast: ClipPart[] = [
+/** On the floor below a friend, as soon as there is a clip of that friend. */
+const shadowOf = (friend: SymbolName, place: Omit<Part<SymbolName>, 'of'>): ClipPart[] =>
+  clipNames().includes(friend) ? [{ of: '_32', ...place }] : [];
+
+const cast = (): ClipPart[] => [
   { of: 'Japni_readRecyclecheer', x: 602.1, y: 350.4, scale: 0.578, mirror: true },
   { of: 'L_handsup', x: 513.5, y: 330.2, scale: 0.549 },
-  { of: '_32', x: 565.1, y: 407.5, scale: [0.352, 0.321] },
-  { of: '_32', x: 482.3, y: 395.2, scale: [0.238, 0.217] },
+  ...shadowOf('Japni_readRecyclecheer', { x: 565.1, y: 407.5, scale: [0.352, 0.321] }),
+  ...shadowOf('L_handsup', { x: 482.3, y: 395.2, scale: [0.238, 0.217] }),
   { of: 'gfgfwin', name: 'winbaby', x: 368.7, y: 346.5, scale: 0.512, pivot: [131.1, 249.1] },
   { of: '_32', x: 336.2, y: 454, scale: [0.366, 0.334] },
   { of: 'vinanormalFLYINGcopy2', x: 442.1, y: 321, scale: 0.462 },
   { of: 'mc_new_bay_liondance', x: 332.4, y: 234.2, scale: 0.813, mirror: true },
   { of: 'J_normaloneleg', x: 208.3, y: 343.3, scale: 0.549, mirror: true },
-  { of: '_32', x: 192.1, y: 407.3, scale: [0.252, 0.249] },
+  ...shadowOf('J_normaloneleg', { x: 192.1, y: 407.3, scale: [0.252, 0.249] }),
 ];
 
 define({
@@ -35,16 +42,19 @@ define({
   /** Confetti, flickering between two heights. */
   winrain: { frames: 5, parts: [{ of: 'Bitmap47', x: -360.2, y: -505.3, jump: { 2: { y: -376.7 }, 4: 'rest' } }] },
   YouWin: {
-    parts: [
-      ...screenLinkBar,
-      { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
-      { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
-      { of: '_522' },
-      { of: 'winrain', x: 304.4, y: 104 },
-      ...valance,
-      ...drapes,
-      ...cast,
-      { of: '_521', x: -8, y: -4.8, scale: 1.02 },
-    ],
+    // Put together when the screen is first built: by then everybody is known.
+    get parts(): ClipPart[] {
+      return [
+        ...screenLinkBar,
+        { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
+        { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
+        { of: '_522' },
+        { of: 'winrain', x: 304.4, y: 104 },
+        ...valance,
+        ...drapes,
+        ...cast(),
+        { of: '_521', x: -8, y: -4.8, scale: 1.02 },
+      ];
+    },
   },
 });
