@@ -14,14 +14,14 @@ const inBubble = (part: ClipPart): ClipPart => ({ ...MIDDLE, ...part });
 const cutBelow = (y: number): Mask => ({ of: outline(`M-400 -400H400V${y - 4}Q200 ${y} 0 ${y}T-400 ${y - 4}Z`) });
 
 define({
-  Symbol79: picture('_43', { centred: true, scale: 1.2 }),
-  Symbol81: picture('_165', { centred: true, scale: [.428, .414] }),
-  Symbol82: picture('Bitmap38', { centred: true, scale: .27 }),
-  Symbol86: picture('_127', { centred: true, scale: .8 }),
-  Symbol88: { parts: [{ of: '_132', centred: true, x: 41, scale: .444 }, { of: '_172', centred: true, scale: .443 }, { of: '_173', centred: true, x: -41, scale: .444 }] },
-  Symbol90: picture('TUTU', { frame: 0, x: 1, y: -27, scale: .58 }),
+  Symbol79: picture('_43', { centred: true, scale: 1.55 }),
+  Symbol81: picture('_165', { centred: true, scale: [.47, .455] }),
+  Symbol82: picture('Bitmap38', { centred: true, scale: .3 }),
+  Symbol86: picture('_127', { centred: true, scale: .96 }),
+  Symbol88: { parts: [{ of: '_132', centred: true, x: 47, scale: .52 }, { of: '_172', centred: true, scale: .52 }, { of: '_173', centred: true, x: -47, scale: .52 }] },
+  Symbol90: picture('TUTU', { frame: 0, x: 1, y: -37, scale: .8 }),
   Symbol91: picture('_82', { centred: true, scale: .8 }),
-  Symbol92copyyrdf: picture('_89', { centred: true, scale: .65 }),
+  Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }),
   /** On its stand, as it lies in the shop: pearls alone would vanish on the white. */
   Symbol95: { parts: [{ of: 'nek1', x: 0, y: -18, scale: [1.74, 1.4] }, { of: '_83', centred: true, scale: .72 }] },
   Symbol96: picture('_89', { centred: true, scale: .6 }),
