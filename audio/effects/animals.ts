@@ -99,10 +99,11 @@ function whistle(seconds: number, hertz: number): Signal {
 /** A jump like a jew's harp, "boi-oing", and the feet that land. */
 function boing(hertz: number): Signal {
   const wobble = (time: number) => 1 + 0.16 * Math.sin(2 * Math.PI * 17 * time) * Math.exp(-time / 0.12);
-  const spring = tone(0.34, (time) => hertz * (1 + 0.9 * time) * wobble(time), strike(0.1, 0.002), [0.8, 0.7, 0.6, 0.5, 0.4]);
+  const rising = (time: number) => hertz * (1 + 0.9 * time) * wobble(time);
+  const spring = fade(tone(0.34, rising, strike(0.1, 0.002), [0.8, 0.7, 0.6, 0.5, 0.4]), 0, 0.08);
   const mouth = bandpass(spring, (time) => 950 + 450 * Math.sin(2 * Math.PI * 11 * time), 2);
   const dust = puff({ from: 500, to: 3000, attack: 0.004, decay: 0.02 });
-  return scene(0.4, [0, fade(spring, 0, 0.08), 0.3], [0, fade(mouth, 0, 0.08)], [0, thud(120, 0.03), 0.3], [0, dust, 0.15]);
+  return scene(0.4, [0, spring, 0.3], [0, mouth], [0, thud(120, 0.03), 0.3], [0, dust, 0.15]);
 }
 
 /** Some sounds keep time with a movement, which is drawn at 24 frames a second. */

@@ -52,8 +52,10 @@ export function tone(seconds: number, hertz: Curve, loudness: Curve, overtones: 
 }
 
 /** Something soft and heavy lands. A tablet gives back only the overtones, from which the ear guesses the weight. */
-export const thud = (hertz = 75, decay = 0.06): Signal =>
-  tone(decay * 6, (time) => hertz * (1 + 1.1 * Math.exp(-time / 0.015)), strike(decay, 0.0014), [0.7, 0.6, 0.45, 0.3, 0.2]);
+export function thud(hertz = 75, decay = 0.06): Signal {
+  const falling = (time: number) => hertz * (1 + 1.1 * Math.exp(-time / 0.015));
+  return tone(decay * 6, falling, strike(decay, 0.0014), [0.7, 0.6, 0.45, 0.3, 0.2]);
+}
 
 /** Wood or rope that sticks and slips: so many jerks a second. */
 export function creak(seconds: number, jerks: Curve, seed = 4): Signal {
@@ -83,7 +85,8 @@ export const latch = (seed = 1): Signal => {
 };
 
 /** A swallow: a small upward plop. */
-export const gulp = (hertz: number): Signal => tone(0.13, (time) => hertz + 420 * (time / 0.13) ** 2, hill(0.13, 0.8), [0.5, 0.3, 0.15]);
+export const gulp = (hertz: number): Signal =>
+  tone(0.13, (time) => hertz + 420 * (time / 0.13) ** 2, hill(0.13, 0.8), [0.5, 0.3, 0.15]);
 
 /** Noise that can go round: its end is blended into its start. */
 export function steady(make: (seconds: number) => Signal, seconds: number, blend = 0.5): Signal {

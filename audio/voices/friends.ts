@@ -22,8 +22,11 @@ export const sounds: Sounds = {
   JasTense: says(jas, 'ma:+3 na:+5 ha:+1!', { ...sad, shaky: 0.3 }),
   JasSob: sobs(jas, 'ma:+4 ma+2!', 'hə+3 hə+1 hə:!'),
 
-  // "I am Bald Eagle, national bird of the United States"
-  MiaDiag: says(mia, 'ya+2 ma+1 bo:+3 di:+5 go+1,, na:+3 do+1 na+2 be:+3 do+1 yu+2 na+5 di+3 de+2 de:-1!', proud),
+  // "I am Bald Eagle, national bird of the United States", while she hovers for five seconds
+  MiaDiag: says(mia, 'ya+2 ma+1 bo:+3 di:+5 go+1,,, na:+3 do+1 na+2 be:+3 do+1 yu+2 na+5 di+3 de+2 de:-1!', {
+    ...proud,
+    faster: 0.84,
+  }),
   MiaTense: says(mia, 'də+2 de+4 de+5 de:+1!', cross),
   MiaSob: sobs(mia, 'ya:+4 ya+2!', 'he+3 he+1 he+3 he:!'),
 

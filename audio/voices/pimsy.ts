@@ -33,9 +33,8 @@ export const sounds: Sounds = {
   // Three cheers, one with each of her jumps, and the last is the longest.
   HurraySound: once(() => {
     const cheer = (text: string) => say(pimsy, text, happy);
-    return indoors(
-      scene(3.8, [0, cheer('hu:-1 ya+5 ye:+4')], [31 / 24, cheer('hu: ya+6 ye:+5')], [62 / 24, cheer('hu:+1 ya+7 ye::+8!')]),
-    );
+    const [low, higher, highest] = ['hu:-1 ya+5 ye:+4', 'hu: ya+6 ye:+5', 'hu:+1 ya+7 ye::+8!'].map(cheer);
+    return indoors(scene(3.8, [0, low!], [31 / 24, higher!], [62 / 24, highest!]));
   }),
 
   TalkSound: refrain(() => {

@@ -51,6 +51,7 @@ export const sounds: Sounds = {
         oboe: `p b4/1 | c5 | a4/2 c5 | b4/4 r/4 r/8 d5 f#5 a5 |
                b4/1 | c5 | c5/2 a4 | b4/4' r/2.`,
         bassoon: TIPTOE,
+        bass: bass('1...5...', 40),
         banjo: broken('.1.3.2.3', 62, 1),
         tick: beat('x...x...'),
         tock: beat('..x...x.|..x..xx.'),

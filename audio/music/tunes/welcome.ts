@@ -2,9 +2,7 @@ import { bass, broken, chords } from '../accompaniment.ts';
 import { type Sounds } from '../../engine/recipe.ts';
 import { music } from '../tune.ts';
 
-const CALL = 'F Dm Bb F Gm C7 F C7';
-
-/** The title: a rocking waltz that opens its arms. F major. */
+/** The title: a waltz that opens its arms, a little wider each time. F major. */
 export const sounds: Sounds = {
   WelcomeSound: music({
     beatsPerMinute: 120,
@@ -20,18 +18,18 @@ export const sounds: Sounds = {
     },
     sections: [
       {
-        chords: CALL,
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | a5/2. |
-                g5/4 f5 d5 | e5/2 g5/4 | f5/4 c5 a4  | g4/2 r/4`,
+        chords: 'F Dm Gm C7 F Dm C7 F',
+        celesta: `c5/4 a5/4. g5/8 | f5/2 d5/4 | d5/4 bb5/4. a5/8 | g5/2 e5/4 |
+                  c5/4 c6/4. bb5/8 | a5/4 g5 f5 | g5/4. d5/8 e5/4 | f5/2 r/4`,
         guitar: chords('.xo'),
-        bass: bass('1--'),
+        bass: bass('1--|1--|1--|1-5'),
       },
       {
-        chords: 'F Dm Bb F/A Gm C7 F F',
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | c6/2 a5/4 |
-                d5/4 g5 bb5 | a5/4 g5 e5 | f5/2. | r/2.`,
-        flute: `p r/2. | r/2 a5/4 | d5/2. | f5/2. |
-                bb4/2. | c5/2 bb4/4 | a4/4 c5 f5 | a5/2 f5/4`,
+        chords: 'F Dm Gm C7 F Dm C7 F7',
+        celesta: `c5/4 a5/4. g5/8 | f5/2 d5/4 | d5/4 bb5/4. a5/8 | g5/2 e5/4 |
+                  c5/4 c6/4. bb5/8 | a5/4 g5 f5 | g5/4 bb5 e5 | f5/2 r/4`,
+        flute: `p a4/2. | a4 | bb4 | c5/2 bb4/4 |
+                a4/2. | d5 | bb4 | mp a4/4 c5 eb5`,
         guitar: chords('.xo'),
         harp: broken('1.2.3.|4.3.2.'),
         bass: bass('1--|1-5'),
@@ -45,11 +43,11 @@ export const sounds: Sounds = {
         bass: bass('1--'),
       },
       {
-        chords: 'F Dm Bb F/A Gm C7 F C7',
-        celesta: `c5/4 f5 g5 | a5/2 f5/4 | bb5/4. a5/8 g5/4 | c6/2 a5/4 |
-                bb5/4 g5 d5 | e5/2 g5/4 | f5/2. | r/4 g4 bb4`,
-        flute: `p a4/2. | f5/2 d5/4 | d5/2. | f5/2 c5/4 |
-                d5/2. | c5/2 bb4/4 | a4/2. | r/2.`,
+        chords: 'F Dm Gm C7 F C7 F C7',
+        celesta: `c5/4 a5/4. g5/8 | f5/2 d5/4 | d5/4 bb5/4. a5/8 | g5/2 e5/4 |
+                  c5/4 c6/4. bb5/8 | g5/4. d5/8 e5/4 | f5/2. | r/4 g4 bb4`,
+        flute: `p r/4 f5/4. e5/8 | d5/2 a4/4 | r/4 g5/4. f5/8 | e5/2 c5/4 |
+                r/4 a5/4. g5/8 | e5/4. bb4/8 c5/4 | a4/2. | r/2.`,
         guitar: chords('.xo'),
         harp: broken('1.2.3.|4.3.2.'),
         strings: chords('x-----', 60, 1),
