@@ -34,7 +34,7 @@ export const sounds: Sounds = {
   HurraySound: once(() => {
     const cheer = (text: string) => say(pimsy, text, happy);
     const [low, higher, highest] = ['hu:-1 ya+5 ye:+4', 'hu: ya+6 ye:+5', 'hu:+1 ya+7 ye::+8!'].map(cheer);
-    return indoors(scene(3.8, [0, low!], [31 / 24, higher!], [62 / 24, highest!]));
+    return indoors(scene(3.8, [0, low], [31 / 24, higher], [62 / 24, highest]));
   }),
 
   TalkSound: refrain(() => {
