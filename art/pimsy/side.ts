@@ -75,7 +75,7 @@ cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2],
 });
 
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
-  _13: ['calm', 1.1], _18: ['smile', 1.25, -10], _17: ['cry', .82, -11.4], _19: ['tense', .95, -11], _22: ['smile', .95, -10], _21: ['laugh', 1, -10],
+  _13: ['calm', 1.1], _18: ['laugh', .92, -10], _17: ['cry', .82, -11.4], _19: ['tense', .95, -11], _22: ['smile', .95, -10], _21: ['laugh', 1, -10],
 };
 for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });

@@ -1,11 +1,23 @@
 /**
- * Bodies from a table. A figure has its parts at rest, written once; a body names them front first, says what
- * differs, and how far each part goes at the turning point of its sway. Then everything glides back to rest.
+ * Bodies from tables. A figure has its parts at rest, written once. A body names them front first and tells what
+ * differs; then either how far each part goes at the turning point of its one sway (`body`), or the several poses
+ * that it passes through and what changes its looks on the way (`act`):
+ *
+ *   body(figure, { layers, rest: { mouth: { frame: 7 } }, beat: [5, 10], sway: { tilt: 1.9, dress: 2 } })
+ *   act(figure, { frames: 72, layers, poses: { 11: OUT, 23: 'rest' }, looks: { mouth: { 5: 1, 11: 0 } } })
  */
-import type { ClipDefinition, Part, Place } from '../kit/definition.ts';
+import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
+import type { ClipPart } from '../library/define.ts';
 import type { SymbolName } from '../library/names.ts';
 
 export type Drawn = Part<SymbolName>;
+
+export interface Figure<Name extends string> {
+  parts: Readonly<Record<Name, Drawn>>;
+  /** The parts that the head carries along, and the point about which it tilts. */
+  head: readonly string[];
+  neck: readonly [x: number, y: number];
+}
 
 /** How a part moves from its rest place. A bare number is how far it rises. Scale and skew are what they become. */
 export type Move = number | (Pick<Part, 'scale' | 'skew' | 'pivot'> & { x?: number; y?: number; turn?: number });
@@ -13,57 +25,124 @@ export type Move = number | (Pick<Part, 'scale' | 'skew' | 'pivot'> & { x?: numb
 /** The head turns by `tilt` degrees about the neck and is carried by (x, y); the other parts have moves of their own. */
 export type Sway<Name extends string> = { tilt?: number; head?: readonly [x: number, y: number] } & { [part in Name]?: Move };
 
+/** How far each part has gone on a frame, or the place that it has reached. A part glides on over the frames that leave it out. */
+export type Pose<Name extends string> = Sway<Name> & { to?: { readonly [part in Name]?: Place } };
+
 /** A part that only some bodies have; it moves like the part of the figure that it is worn or held by. */
 export type Worn<Name extends string> = Drawn & { with?: Name | 'head' };
 
-export interface Body<Name extends string> {
+interface Look<Name extends string> {
   /** Front first: parts of the figure by name, and what else the body shows. */
   layers: readonly (Name | Worn<Name>)[];
   /** What differs from the figure at rest. */
   rest?: { readonly [part in Name]?: Partial<Drawn> };
+}
+
+export interface Body<Name extends string> extends Look<Name> {
   /** The frames of the turning point and of the rest pose again, which is held for one frame. */
   beat?: readonly [turn: number, rest: number];
   sway?: Sway<Name>;
 }
 
-export interface Figure<Name extends string> {
-  parts: Readonly<Record<Name, Drawn>>;
-  /** The parts that the head carries along, and the point about which it tilts. */
-  head: readonly Name[];
-  neck: readonly [x: number, y: number];
+/** Another drawing of the part's sheet, or another clip in its place. */
+export type Change = number | Pick<Drawn, 'of' | 'frame'>;
+
+export interface Act<Name extends string> extends Look<Name> {
+  frames: number;
+  poses?: Readonly<Record<number, Pose<Name> | 'rest'>>;
+  /** By the frame from which it is seen. */
+  looks?: { readonly [part in Name]?: Readonly<Record<number, Change>> };
+  /** What lies before the figure and doesn't move with it. */
+  front?: readonly ClipPart[];
 }
 
-/** The parts of a body, each at rest and, if it sways, with its way to the turning point and back. */
-export function assemble<Name extends string>(figure: Figure<Name>, { layers, rest, beat = [12, 24], sway }: Body<Name>): Drawn[] {
-  const changes: Partial<Record<string, object>> = rest ?? {};
-  return layers.map((layer) => {
-    const { with: holder, ...part }: Part & { with?: Name | 'head' } =
-      typeof layer === 'string' ? Object.assign({ with: layer }, figure.parts[layer], changes[layer]) : layer;
-    const turn = sway && holder && !part.glide && turningPoint(figure, part, sway, holder);
-    if (turn) part.glide = { [beat[0]]: turn, [beat[1]]: 'rest' };
-    return part as Drawn;
+/** Without a sway it stands still. */
+export const body = <Name extends string>(figure: Figure<Name>, { beat: [turn, rest] = [12, 24], sway, ...look }: Body<Name>): ClipDefinition<SymbolName> =>
+  act(figure, sway ? { ...look, frames: rest + 1, poses: { [turn]: sway, [rest]: 'rest' } } : { ...look, frames: 1 });
+
+export function act<Name extends string>(figure: Figure<Name>, { frames, layers, rest = {}, poses = {}, looks = {}, front = [] }: Act<Name>): ClipDefinition<SymbolName> {
+  const changes: Partial<Record<string, object>> = rest;
+  const parts = layers.flatMap((layer) => {
+    if (typeof layer === 'string') {
+      const part: Drawn = { ...figure.parts[layer], ...changes[layer] };
+      return dress(part, way(figure, part, layer, poses), frames, (looks as Partial<Record<string, Record<number, Change>>>)[layer]);
+    }
+    const { with: holder, ...part } = layer;
+    return holder && !layer.glide ? dress(part as Drawn, way(figure, part as Drawn, holder, poses), frames) : [part as Drawn];
+  });
+  return { frames, parts: [...front, ...parts] };
+}
+
+type Way = ReadonlyMap<number, Key>;
+
+/** The places to which a part glides, by frame. */
+function way<Name extends string>(figure: Figure<Name>, part: Drawn, name: Name | 'head', poses: NonNullable<Act<Name>['poses']>): Way {
+  const keys = new Map<number, Key>();
+  const inHead = name === 'head' || figure.head.includes(name);
+  for (const [frame, pose] of Object.entries(poses)) {
+    if (pose === 'rest') {
+      if (keys.size > 0) keys.set(+frame, placeOf(part));
+      continue;
+    }
+    const to = (pose.to as Partial<Record<string, Place>> | undefined)?.[name];
+    const move = (pose as Partial<Record<string, Move>>)[name === 'head' ? '' : name];
+    if (to) keys.set(+frame, to);
+    else if (move !== undefined || (inHead && (pose.tilt !== undefined || pose.head))) {
+      keys.set(+frame, { ...placeOf(part), ...moved(part, move, inHead ? { ...pose, neck: figure.neck } : undefined) });
+    }
+  }
+  return keys;
+}
+
+function moved({ x = 0, y = 0, turn = 0 }: Place, move: Move = 0, head?: { neck: Figure<string>['neck']; tilt?: number; head?: readonly [number, number] }): Place {
+  const { x: dx = 0, y: dy = 0, turn: by = 0, ...shape } = typeof move === 'number' ? { y: -move } : move;
+  if (!head) return { x: x + dx, y: y + dy, turn: turn + by, ...shape };
+  const { neck, tilt = 0, head: [carriedX, carriedY] = [0, 0] } = head;
+  const [tiltedX, tiltedY] = turned([x, y], neck, tilt);
+  return { x: tiltedX + carriedX + dx, y: tiltedY + carriedY + dy, turn: turn + tilt + by, ...shape };
+}
+
+/** Where a point gets when it turns about another one. */
+export function turned([x, y]: readonly [number, number], [aboutX, aboutY]: readonly [number, number], degrees: number): [x: number, y: number] {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  const [dx, dy] = [x - aboutX, y - aboutY];
+  return [aboutX + dx * cos - dy * sin, aboutY + dx * sin + dy * cos];
+}
+
+/** One child for each clip that the layer shows in turn; all of them move alike. */
+function dress(part: Drawn, way: Way, frames: number, looks: Readonly<Record<number, Change>> = {}): Drawn[] {
+  const steps = [{ from: 0, of: part.of, frame: part.frame }];
+  for (const [from, look] of Object.entries(looks)) {
+    steps.push({ from: +from, frame: undefined, ...(typeof look === 'number' ? { of: steps.at(-1)!.of, frame: look } : look) });
+  }
+  return [...new Set(steps.map((step) => step.of))].map((of) => {
+    const own = steps.filter((step) => step.of === of);
+    const keys = new Map(way);
+    for (const { from, frame } of own.slice(1)) {
+      keys.set(from, { ...(way.get(from) ?? between(part, way, from)), ...(frame === undefined ? { free: true } : { frame }) });
+    }
+    return {
+      ...part,
+      of,
+      frame: own[0]!.frame,
+      ...(keys.size > 0 && { [way.size > 0 ? 'glide' : 'jump']: Object.fromEntries(keys) }),
+      ...(own.length < steps.length && { on: steps.flatMap((step, i): Span[] => (step.of === of ? [[step.from, (steps[i + 1]?.from ?? frames) - 1]] : [])) }),
+    } as Drawn;
   });
 }
 
-export const body = <Name extends string>(figure: Figure<Name>, plan: Body<Name>): ClipDefinition<SymbolName> => ({
-  frames: plan.sway ? (plan.beat ?? [12, 24])[1] + 1 : 1,
-  parts: assemble(figure, plan),
-});
+const placeOf = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [0, 0], pivot = [0, 0] }: Place) => ({ x, y, scale, turn, skew, pivot } as const);
 
-export function turningPoint<Name extends string>({ head, neck }: Figure<Name>, part: Part, sway: Sway<Name>, holder: Name | 'head'): Place | undefined {
-  const move = (sway as Partial<Record<string, Move>>)[holder === 'head' ? '' : holder];
-  const worn = holder === 'head' || head.includes(holder);
-  if (move === undefined && !worn) return undefined;
-  const { x: dx = 0, y: dy = 0, turn = 0, ...shape } = typeof move === 'number' ? { y: -move } : move ?? {};
-  const { x = 0, y = 0, turn: at = 0 } = part;
-  if (!worn) return { x: x + dx, y: y + dy, turn: at + turn, ...shape };
-  const { tilt = 0, head: [carriedX, carriedY] = [0, 0] } = sway;
-  const angle = (tilt * Math.PI) / 180;
-  const [fromX, fromY] = [x - neck[0], y - neck[1]];
-  return {
-    x: neck[0] + fromX * Math.cos(angle) - fromY * Math.sin(angle) + carriedX + dx,
-    y: neck[1] + fromX * Math.sin(angle) + fromY * Math.cos(angle) + carriedY + dy,
-    turn: at + tilt + turn,
-    ...shape,
+/** Where a gliding part is on a frame between two keys. */
+function between(part: Place, way: Way, frame: number): Key {
+  const keys = [[0, part] as const, ...way].sort((a, b) => a[0] - b[0]);
+  const [from, before] = keys.filter(([at]) => at <= frame).at(-1)!;
+  const [to, after] = keys.find(([at]) => at > frame) ?? [frame + 1, before];
+  const numbers = (place: Place): number[] => {
+    const { x, y, turn, scale, skew, pivot } = placeOf({ ...part, ...place });
+    return [x, y, turn, ...(typeof scale === 'number' ? [scale, scale] : scale), ...skew, ...pivot];
   };
+  const end = numbers(after);
+  const [x, y, turn, across, down, skewX, skewY, pivotX, pivotY] = numbers(before).map((value, i) => value + ((end[i]! - value) * (frame - from)) / (to - from));
+  return { x, y, turn, scale: [across!, down!], skew: [skewX!, skewY!], pivot: [pivotX!, pivotY!] };
 }

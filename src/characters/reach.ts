@@ -1,6 +1,6 @@
 /** Arms that follow their hands: elbow and shoulder turn so that nothing comes apart, wherever the hand goes. */
 import type { Place } from '../kit/definition.ts';
-import type { Pose } from './acts.ts';
+import { turned, type Pose } from './figure.ts';
 
 type Point = readonly [x: number, y: number];
 
@@ -18,12 +18,7 @@ export interface Arm {
 /** Where a hand is. The shoulder may have moved with the body. */
 export interface Hand { x: number; y: number; turn: number; shoulder?: Point }
 
-const radians = (degrees: number): number => (degrees * Math.PI) / 180;
-
-export function wristOf({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Point {
-  const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];
-  return [x + right * cos - down * sin, y + right * sin + down * cos];
-}
+export const wristOf = ({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Point => turned([x + right, y + down], [x, y], turn);
 
 /** Where upper arm and forearm stand while the hand is there. Beyond its length the arm stretches a little. */
 export function reach(arm: Arm, hand: Hand): { upper: Place & { turn: number }; lower: Place & { turn: number } } {

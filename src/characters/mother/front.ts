@@ -8,8 +8,7 @@ import type { Part } from '../../kit/definition.ts';
 import { define, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import { act, type Act } from '../acts.ts';
-import { body, type Body, type Figure } from '../figure.ts';
+import { act, body, type Act, type Body, type Figure } from '../figure.ts';
 import { reach, type Arm } from '../reach.ts';
 import { eye, type EyeLook, WORRIED } from './eyes.ts';
 

@@ -6,8 +6,7 @@
  */
 import { define, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import { act, type Act } from '../acts.ts';
-import { body, type Body, type Figure, type Sway } from '../figure.ts';
+import { act, body, type Act, type Body, type Figure, type Sway } from '../figure.ts';
 import { eye } from './eyes.ts';
 
 const CHIN = [2.3, -89.7] as const;

@@ -1,7 +1,6 @@
 /** How the mother talks in all levels: one hand lifted, her head swaying once a second, her mouth moving. */
 import type { Place } from '../../kit/definition.ts';
-import type { Act, Look, Pose } from '../acts.ts';
-import type { Sway } from '../figure.ts';
+import type { Act, Change, Pose, Sway } from '../figure.ts';
 import { motherAct, type MotherPart } from './side.ts';
 
 /** The far arm lifted sideways, its hand open. */
@@ -17,7 +16,7 @@ export const TALKING: Sway<MotherPart> = {
   farForearm: { x: .2, y: -.2, turn: 2.5 }, farHand: { x: 1.9, y: 3.2, turn: 2.5 },
 };
 
-const MOUTH: Readonly<Record<number, Look>> = { 5: 1, 11: 0, 17: 1, 23: 0, 29: 4, 35: 0, 41: 4, 47: 0, 53: 4, 59: 0, 65: 4, 71: 0, 77: 4, 83: 0 };
+const MOUTH: Readonly<Record<number, Change>> = { 5: 1, 11: 0, 17: 1, 23: 0, 29: 4, 35: 0, 41: 4, 47: 0, 53: 4, 59: 0, 65: 4, 71: 0, 77: 4, 83: 0 };
 /** The first swing takes 11 frames, each later one 12. */
 const SWING = 12;
 

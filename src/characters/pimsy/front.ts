@@ -1,7 +1,6 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
-import { act, type Pose } from '../acts.ts';
-import { body, type Body, type Figure, type Sway, type Worn } from '../figure.ts';
+import { act, body, type Body, type Figure, type Pose, type Sway, type Worn } from '../figure.ts';
 
 /** The origin lies at the mouth; right and left are the picture's. */
 export const FRONT = {

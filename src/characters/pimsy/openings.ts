@@ -13,5 +13,5 @@ export const openEye = ({ wide, up, down }: Opening): string =>
   `M${-wide} 0A${wide} ${up} 0 0 1 ${wide} 0A${wide} ${down} 0 0 1 ${-wide} 0Z`;
 
 /** The upper lid comes down in an arch: a flat one would look sly. */
-export const HALF = .5;
+export const HALF = .62;
 export const halfOpenEye = ({ wide, up, down }: Opening): string => openEye({ wide, up: up * HALF, down });

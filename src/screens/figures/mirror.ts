@@ -1,7 +1,6 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
 import { arm, GLANCE, MAKING_UP, reaching, strokes, type Places } from '../../characters/pimsy/costume/lipstick.ts';
-import { act, type Act } from '../../characters/acts.ts';
-import type { Drawn, Figure } from '../../characters/figure.ts';
+import { act, type Act, type Drawn, type Figure } from '../../characters/figure.ts';
 import { sounds } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
 import { define, picture } from '../../library/define.ts';

@@ -3,8 +3,7 @@ import { game, sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { define, picture, type ClipPart } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import type { Drawn } from '../../figure.ts';
-import { act } from '../../acts.ts';
+import { act, type Drawn } from '../../figure.ts';
 import { COSTUME, STANDING } from './bodies.ts';
 import { stand } from './joints.ts';
 

@@ -4,8 +4,7 @@
  */
 import type { Place } from '../../../kit/definition.ts';
 import { define, picture } from '../../../library/define.ts';
-import type { Act } from '../../acts.ts';
-import type { Drawn, Figure } from '../../figure.ts';
+import type { Act, Drawn, Figure } from '../../figure.ts';
 import { COSTUME } from './bodies.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 

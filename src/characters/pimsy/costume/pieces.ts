@@ -61,7 +61,8 @@ define({
     shown: [{ of: '_126', x: -93.2, y: -35.9, scale: [.768, .807] }],
     pad: [-94, -4, 184, 104],
   }),
-  bracelet: prop({ shown: [{ of: 'dfgd', x: -41.1, y: -42.5, scale: .895 }], pad: [-41, -42, 90, 92] }),
+  /** Far wider than it looks: it is small, and in the shop two more lie beside it that are as good to a child. */
+  bracelet: prop({ shown: [{ of: 'dfgd', x: -41.1, y: -42.5, scale: .895 }], pad: [-108, -60, 216, 118] }),
   PEFANcopy3: prop({ shown: [{ of: 'PEFAN', x: 23.8, y: 20.8, scale: .941, turn: 2.2 }] }),
   /** Its level decides whether it takes presses: on most bodies it is only worn. */
   neckless: {

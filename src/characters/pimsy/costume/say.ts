@@ -4,8 +4,7 @@ import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { act } from '../../acts.ts';
-import type { Drawn, Sway } from '../../figure.ts';
+import { act, type Drawn, type Sway } from '../../figure.ts';
 import { COSTUME, type CostumePart } from './bodies.ts';
 import { stance } from './joints.ts';
 

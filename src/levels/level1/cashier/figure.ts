@@ -1,7 +1,6 @@
 /** The cashier behind her counter: her parts at rest, and the pictures that they hold. She stands mirrored in the shop. */
 import { eye, type EyePictures } from '../../../characters/mother/eyes.ts';
-import { act, type Act, type Pose } from '../../../characters/acts.ts';
-import { body, type Body, type Figure } from '../../../characters/figure.ts';
+import { act, body, type Act, type Body, type Figure, type Pose } from '../../../characters/figure.ts';
 import { leading, reach, type Arm, type Hand } from '../../../characters/reach.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, picture } from '../../../library/define.ts';

@@ -1,5 +1,5 @@
 /** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
-import { act, type Pose } from '../../../characters/acts.ts';
+import { act, type Pose } from '../../../characters/figure.ts';
 import { sideEyes, SIDE, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';

@@ -1,5 +1,5 @@
 /** Ways of the mother's hands: told as places of the hand by frame, and her arm follows. */
-import type { Pose } from '../../../characters/acts.ts';
+import type { Pose } from '../../../characters/figure.ts';
 import { ARMS, frontMother, type FrontPart } from '../../../characters/mother/front.ts';
 import { leading, reach, type Hand } from '../../../characters/reach.ts';
 

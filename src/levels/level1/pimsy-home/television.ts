@@ -2,8 +2,7 @@
  * Pimsy with the remote in her hand. The first press turns the television on and she asks for another channel;
  * the second shows her the peacock, of which she dreams until her mother comes in.
  */
-import { act } from '../../../characters/acts.ts';
-import type { Body } from '../../../characters/figure.ts';
+import { act, type Body } from '../../../characters/figure.ts';
 import { SIDE, sideBody, SIDE_LAYERS, SIDE_SWAYS, sideEyes, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { showHint } from '../../../controller/hints.ts';

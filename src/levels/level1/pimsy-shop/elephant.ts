@@ -1,5 +1,5 @@
 /** Pimsy in the elephant costume: she swings its trunk, laughs with her mother, and waits for the lion. */
-import { act } from '../../../characters/acts.ts';
+import { act } from '../../../characters/figure.ts';
 import { define } from '../../../library/define.ts';
 import { thenAsk, thenLaugh } from './laughing.ts';
 import { ELEPHANT, stand, wearing } from './wearing.ts';

@@ -1,6 +1,5 @@
 /** Pimsy at the counter: she shows the dear necklace to her mother, gives it back, and chooses earrings. */
-import { act } from '../../../characters/acts.ts';
-import type { Worn } from '../../../characters/figure.ts';
+import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';

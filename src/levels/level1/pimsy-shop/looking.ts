@@ -1,6 +1,5 @@
 /** Pimsy looks at the costumes and thinks of one of her own, and in the end she is happy. */
-import { act } from '../../../characters/acts.ts';
-import type { Worn } from '../../../characters/figure.ts';
+import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, frontBody, SWAYS, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
