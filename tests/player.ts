@@ -42,8 +42,10 @@ export async function play(world: World, rules: Rules, patience = 120): Promise<
     waited = 0;
     if (story.at(-1) !== move.why) story.push(move.why);
     const before = situation(world.stage, level);
-    press(world.stage, pointFor(move, world.stage, level, story));
-    if (situation(world.stage, level) === before) throw new Stuck('the press changes nothing', level, story);
+    const place = pointFor(move, world.stage, level, story);
+    const shown = tapPoint(level);
+    press(world.stage, shown ?? place);
+    if (situation(world.stage, level) === before) throw new Stuck(shown ? `the hint hand taps beside the place for ${move.why}` : 'the press changes nothing', level, story);
   }
   return story;
 }
@@ -111,6 +113,12 @@ function named(within: Container, names: readonly string[]): DisplayObject[] {
 /** What a press is there to change. */
 const situation = (stage: Stage, level: LevelStage): string =>
   [level.mouseEnabled, !!carried(stage, level), level.hint.visible, level.mhint?.visible, level.ohint?.visible].join();
+
+/** Where the hint hand taps, if it points anywhere: the first place that a child tries. */
+function tapPoint({ hand }: LevelStage): Point | undefined {
+  const finger = hand.currentFrame ? hand.children.find((one) => symbolOf(one) === 'handCursor') : undefined;
+  return finger?.localToGlobal(-8.9, -20);
+}
 
 const STEP = 8;
 

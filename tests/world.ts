@@ -56,9 +56,9 @@ export function clumsy(world: TestWorld, seed: number): World {
     ...world,
     pass(span) {
       for (let left = Math.round(span / TICK); left > 0; left -= 4) {
+        press(world.stage, { x: random() * 800, y: random() * 480 });
         world.ticks(4);
         if (world.standing().includes('Levelup')) return;
-        press(world.stage, { x: random() * 800, y: random() * 480 });
         if (random() > 0.1) continue;
         hooks.callPause();
         world.ticks(Math.round(random() * 60));

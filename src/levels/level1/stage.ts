@@ -62,8 +62,8 @@ const counter = [
   named('drag_earring', place('earring_1', 513.6, 392.7)),
   named('drag_necklase', place('neck', 421.7, 390.8)),
   named('drag_peckneck', place('peckneck', 322.4, 387.4)),
-  place('bracelet', 449.1, 449.9, 0.385),
   named('drag_braclet', place('bracelet', 415.9, 450.4, 0.385)),
+  place('bracelet', 449.1, 449.9, 0.385),
   place('bracelet', 382.6, 450.4, 0.385),
   place('_140', 180.4, 355.6),
 ];
