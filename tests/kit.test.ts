@@ -199,13 +199,14 @@ test('figures sent on by one script keep time, whoever has the first turn', () =
 
 test('what a clip holds goes on if its next frame shows it too, and else starts anew', () => {
   const drape = runs(53, { 0: (me) => me.stop(), 52: (me) => me.stop() });
-  const { top, ticks } = onStage({
+  const { top, make, ticks } = onStage({
     drape,
     curtain: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: 'drape', name: 'left', on: 0 }, { of: 'drape', name: 'right' }] },
   });
   const seen = (): number[] => [top.left.currentFrame, top.right.currentFrame];
+  const guest = top.addChild(make('drape'));
   ticks(1);
-  for (const one of [top.left, top.right]) one.gotoAndPlay(1);
+  for (const one of [top.left, top.right, guest]) one.gotoAndPlay(1);
   ticks(51);
   assert.deepEqual(seen(), [52, 52]);
   top.gotoAndStop(1);
@@ -213,6 +214,7 @@ test('what a clip holds goes on if its next frame shows it too, and else starts 
   top.gotoAndStop(0);
   ticks(2);
   assert.deepEqual(seen(), [0, 52]);
+  assert.deepEqual([top.children.indexOf(guest), guest.currentFrame], [2, 52], 'what code adds stays on top');
 });
 
 test('go-tos: unknown targets, frames already shown, scripts on hidden clips, two in one press', () => {
@@ -301,16 +303,20 @@ test('held, following and free children', () => {
       frames: 100,
       parts: [
         { of: 'eye', name: 'eye', on: [[0, 54], [82, 99]], jump: { 47: { frame: 0 }, 82: { free: true } } },
-        { of: 'eye', name: 'mouth', follow: 36, jump: { 9: { follow: 39 }, 19: { follow: 48, once: true } } },
+        { of: 'eye', name: 'mouth', follow: 45, jump: { 9: { follow: 39 }, 19: { follow: 48, once: true } } },
+        { of: 'eye', name: 'nose', frame: 5, jump: { 10: { free: true }, 20: { frame: 2 } } },
       ],
     },
   });
-  const at: Record<number, [eye: number | null, mouth: number]> = { 0: [0, 36], 8: [8, 44], 9: [9, 39], 18: [18, 48], 19: [19, 48], 25: [25, 49], 46: [46, 49], 47: [0, 49], 54: [0, 49], 60: [null, 49], 82: [0, 49], 85: [3, 49] };
+  const expected: Record<number, [eye: number | null, mouth: number, nose: number]> = {
+    0: [0, 45, 5], 8: [8, 3, 5], 9: [9, 39, 5], 10: [10, 40, 5], 11: [11, 41, 6], 18: [18, 48, 13], 19: [19, 48, 14], 25: [25, 49, 2],
+    46: [46, 49, 2], 47: [0, 49, 2], 54: [0, 49, 2], 60: [null, 49, 2], 82: [0, 49, 2], 85: [3, 49, 2],
+  };
   for (let frame = 0; frame < 100; frame++) {
     ticks(1);
-    assert.equal(top.currentFrame, frame);
-    const expected = at[frame];
-    if (expected) assert.deepEqual([top.eye.shown ? top.eye.currentFrame : null, top.mouth.currentFrame], expected, `frame ${frame}`);
+    const { eye, mouth, nose, currentFrame } = top;
+    assert.equal(currentFrame, frame);
+    if (expected[frame]) assert.deepEqual([eye.shown ? eye.currentFrame : null, mouth.currentFrame, nose.currentFrame], expected[frame], `frame ${frame}`);
   }
   assert.equal(logged(), 'eye eye', 'only a free clip runs its scripts');
 });
@@ -471,32 +477,41 @@ test('one finger at a time is the pointer, and one that only holds the device is
     getBoundingClientRect: () => ({ left: 10, top: 0, width: 400, height: 240 }),
     setPointerCapture() {},
   } as unknown as HTMLElement);
-  const touch = (kind: string, pointerId: number, clientX: number, timeStamp: number): string => {
-    heard.length = 0;
-    page[`pointer${kind}`]!({ pointerId, clientX, clientY: 10, timeStamp, preventDefault() {} });
-    return heard.filter((line) => kind !== 'down' || !line.startsWith('move')).join();
-  };
-  assert.deepEqual([
-    touch('down', 1, 60, 0), touch('down', 2, 110, 50), touch('move', 2, 120, 60), touch('move', 1, 70, 70), touch('up', 2, 110, 80),
-    touch('down', 3, 210, 2000), touch('up', 1, 60, 2050), touch('up', 3, 210, 2100),
-    touch('down', 4, 60, 3000), touch('cancel', 4, 60, 3010), touch('down', 5, 110, 3020),
-  ], [
-    'press 100,20', '', '', 'move 120,20', '',
-    'press 400,20', '', 'click 400,20',
-    'press 100,20', '', 'press 200,20',
-  ]);
+  const events: [kind: string, finger: number, x: number, time: number, expected: string, buttons?: number][] = [
+    ['down', 1, 100, 0, 'move press'],
+    ['down', 2, 200, 50, ''],
+    ['move', 2, 220, 60, ''],
+    ['move', 1, 120, 70, 'move'],
+    // The first one rests, and the third does what it likes.
+    ['down', 3, 400, 2000, 'move press'],
+    ['up', 3, 400, 2100, 'click'],
+    ['move', 1, 100, 2200, ''],
+    ['up', 1, 100, 2300, ''],
+    // The device takes a touch for itself.
+    ['down', 4, 100, 3000, 'move press'],
+    ['cancel', 4, 100, 3010, ''],
+    ['down', 5, 200, 3020, 'move press'],
+    ['up', 5, 200, 3030, 'click'],
+    // A mouse without a button down.
+    ['move', 6, 100, 4000, 'move', 0],
+  ];
+  for (const [kind, pointerId, x, timeStamp, expected, buttons = 1] of events) {
+    page[`pointer${kind}`]!({ pointerId, clientX: 10 + x / 2, clientY: 10, timeStamp, buttons, preventDefault() {} });
+    assert.equal(heard.splice(0).join(' '), expected && expected.split(' ').map((one) => `${one} ${x},20`).join(' '), `${kind} of finger ${pointerId} at ${timeStamp}`);
+  }
 });
 
 test('masks, colours, pictures drawn once and fine lines reach the canvas', () => {
   const canvas = canvases.make(200, 100);
   const square = draw({ d: rectangle(0, 0, 40, 40), fill: '#ff0000' });
+  const hole = outline(circle(20, 20, 10));
   const { stage, top, ticks } = onStage({
     two: { frames: 2, parts: [{ of: square, on: 1 }] },
     picture: {
-      frames: 2,
+      frames: 3,
       scripts: { 0: (me) => me.stop() },
       parts: [
-        { of: square, mask: { of: outline(circle(20, 20, 10)), on: 0 } },
+        { of: square, mask: [{ of: hole, on: 0 }, { of: hole, on: 2, jump: { 2: { x: 15 } } }] },
         { of: square, x: 50, filter: { box: [0, 0, 40, 40], hue: 120 } },
         { of: square, y: 50, alpha: 0.5 },
         { of: 'two', x: 50, y: 50, frame: 1, cache: [0, 0, 40, 40] },
@@ -515,6 +530,9 @@ test('masks, colours, pictures drawn once and fine lines reach the canvas', () =
   top.gotoAndStop(1);
   ticks(1);
   assert.deepEqual(pixel(3, 3), [255, 0, 0, 255], 'without an outline on a frame nothing is cut');
+  top.gotoAndStop(2);
+  ticks(1);
+  assert.deepEqual([12, 35].map((x) => pixel(x, 20)[3]), [0, 255], 'a mask has a place of its own');
 });
 
 test('a shadow follows what the thing shows', () => {

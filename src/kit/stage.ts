@@ -68,9 +68,8 @@ export class Stage extends Container {
       const { width, height } = this.canvas!;
       return [(((event.clientX - box.left) / box.width) * width - this.x) / this.scaleX, (((event.clientY - box.top) / box.height) * height - this.y) / this.scaleY];
     };
-    const isOther = (event: PointerEvent): boolean => finger !== null && finger !== event.pointerId;
     element.addEventListener('pointerdown', (event) => {
-      if (isOther(event) && event.timeStamp - stirred < RESTING) return;
+      if (finger !== null && finger !== event.pointerId && event.timeStamp - stirred < RESTING) return;
       finger = event.pointerId;
       stirred = event.timeStamp;
       element.setPointerCapture(finger);
@@ -78,17 +77,18 @@ export class Stage extends Container {
       event.preventDefault();
     });
     element.addEventListener('pointermove', (event) => {
-      if (isOther(event)) return;
+      // A mouse also moves with no button down.
+      if (finger !== event.pointerId && (finger !== null || event.buttons > 0)) return;
       stirred = event.timeStamp;
       this.pointerMove(...at(event));
     });
     element.addEventListener('pointerup', (event) => {
-      if (isOther(event)) return;
+      if (finger !== event.pointerId) return;
       finger = null;
       this.pointerUp(...at(event));
     });
     element.addEventListener('pointercancel', (event) => {
-      if (isOther(event)) return;
+      if (finger !== event.pointerId) return;
       finger = null;
       this.letGo(null);
     });
