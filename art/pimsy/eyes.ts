@@ -26,7 +26,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   }
   const ball = (d: string, top: number) =>
     `<path d="${d}" fill="${ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])}"/>` +
-    ink.inside(d, ring(ink, wide * .86, down * .96, side * 1.4, down * .05) +
+    ink.inside(d, ring(ink, wide * .86, down * .96, side * 2, down * .04) +
       `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${top / 3}" fill="none" stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`) +
     stroke(lower, lens(1.7), sk.deep, .8);
   // From the inner corner over the top to the outer one.
@@ -63,12 +63,15 @@ function ring(ink: Ink, wide: number, high: number, x: number, y: number): strin
     `<ellipse rx="${short(wide - .8)}" ry="${short(high - .8)}" fill="none" stroke="${dark}" stroke-width="1.7" opacity=".55"/></g>`;
 }
 
-/** The pupil, about the middle of its picture. The lights stay at the upper left, whichever eye it is. */
-export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-6, -6.6, 5.8, 6.2]): string {
+/**
+ * The pupil, about the middle of its picture, which lies below the middle of the eye: she looks at us, not at the floor.
+ * The lights stay at the upper left, whichever eye it is.
+ */
+export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.5, 5.8, 5.6]): string {
   return part(id,
-    `<ellipse cx="-.3" cy="-3" rx="11" ry="10" fill="${ink.oval(-.3, -3, 11, 10, [[0, IRIS[0], .9], [.6, IRIS[0], .6], [1, IRIS[0], 0]])}"/>` +
-      `<ellipse cx="-.2" cy="-1.4" rx="8.2" ry="9.2" fill="#150a0a"/>` +
-      `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="#fff"/><circle cx="7.6" cy="7" r="2.9" fill="#fff" opacity=".92"/>`);
+    `<ellipse cx=".2" cy="-3" rx="11" ry="10" fill="${ink.oval(.2, -3, 11, 10, [[0, IRIS[0], .9], [.6, IRIS[0], .6], [1, IRIS[0], 0]])}"/>` +
+      `<ellipse cx=".4" cy="-2.8" rx="8.6" ry="9.9" fill="#150a0a"/>` +
+      `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="#fff"/><circle cx="7.4" cy="5.4" r="3" fill="#fff" opacity=".92"/>`);
 }
 
 export const at = (inner: string, x: number, y: number): string => `<g transform="${place(x, y)}">${inner}</g>`;

@@ -67,7 +67,7 @@ const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown
 cut(eyes('near', 12.8, -49.7, -1), {
   _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
 });
-cut((ink) => at(pupil(ink, 'pupil', [-4.9, -5.3, 5.2, 5.6]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
+cut((ink) => at(pupil(ink, 'pupil', [-5, -7.6, 5.2, 5.2]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
 cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2], [24.4, -88]], (t) => .9 + 2.6 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
