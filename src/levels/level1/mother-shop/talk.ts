@@ -12,7 +12,7 @@ import { HAND_AT_REST, hand } from './arm.ts';
 /** One hand before her shoulder, wagging with her head. */
 const NO = { x: -27, y: -36, turn: -12 };
 const NO_AGAIN = { x: -30, y: -35, turn: -24 };
-const LIFTED = { x: 33, y: -22, turn: 52 };
+const LIFTED = { x: 42, y: -33, turn: 40 };
 
 const refused = counted({
   count: 'talkCount', times: 2, from: 45, to: 89,
@@ -30,7 +30,7 @@ define({
       rest: { handLeft: { frame: 3 } },
       poses: together(
         hand('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
-        hand('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -16, turn: 66 }, 45: LIFTED, 55: { ...LIFTED, turn: 58 }, 67: LIFTED, 79: { ...LIFTED, turn: 58 }, 89: LIFTED }),
+        hand('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -26, turn: 54 }, 45: LIFTED, 55: { ...LIFTED, turn: 50 }, 67: LIFTED, 79: { ...LIFTED, turn: 50 }, 89: LIFTED }),
         {
           8: { tilt: 4.5, torso: .3 }, 16: { tilt: -2, torso: 0 }, 25: { tilt: 4.5, torso: .3 }, 33: { tilt: 0, torso: 0 }, 35: { tilt: 0, torso: 0 },
           45: { tilt: 4.9, torso: { turn: 1.2 } }, 55: { tilt: 2.2 }, 67: { tilt: 4.9 }, 79: { tilt: 2.2 }, 89: { tilt: 4.9 },
