@@ -84,7 +84,7 @@ function arm(ink: Ink, side: 'card' | 'free'): string {
     group(drawHand(ink, `${side}-hand`, skin, HANDS.flat, place(8 / SIZE, 0, 90, side === 'card' ? 1.2 : -1.2, 1.2)), at(hand));
 }
 
-export const cashierFigure = (ink: Ink): string =>
+const cashierFigure = (ink: Ink): string =>
   group(arm(ink, 'card') + hips(ink) + torso(ink) + arm(ink, 'free') + head(ink), place(MOUTH[0], MOUTH[1], 0, SIZE));
 
 const smile = (ink: Ink): string => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin);

@@ -11,7 +11,7 @@ import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
 import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
 
-export const FRONT_SIZE = .3009;
+const FRONT_SIZE = .3009;
 const MOUTH_Y = -60.6;
 const local = ([x, y]: Point): Point => [x / FRONT_SIZE, (y - MOUTH_Y) / FRONT_SIZE];
 
@@ -47,7 +47,7 @@ function moneyBag(ink: Ink): string {
 const { parts } = frontMother;
 const upperJoint = (name: 'armLeft' | 'armRight' | 'forearmLeft' | 'forearmRight'): Point => local([parts[name].x!, parts[name].y!]);
 
-export function motherFront(ink: Ink): string {
+function motherFront(ink: Ink): string {
   const skin = SKIN_TONE;
   const [elbowLeft, elbowRight] = [upperJoint('forearmLeft'), upperJoint('forearmRight')];
   const [wristLeft, wristRight] = [local(wristOf(ARMS.left, parts.handLeft)), local(wristOf(ARMS.right, parts.handRight))];

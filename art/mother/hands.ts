@@ -1,6 +1,6 @@
 /** Grown-up hands: wrist at the origin, fingers down, thumb on the right. */
 import type { Skin } from '../kit/body.ts';
-import { group, type Ink, part, place, type Point, short, smooth } from '../kit/ink.ts';
+import { type Ink, part, type Point, short, smooth } from '../kit/ink.ts';
 
 /** A finger along its bend, from the palm to its tip. */
 type Finger = readonly Point[];
@@ -104,7 +104,3 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
   const inner = behind ? stretched + back + drawn : drawn + back + part('thumb', stretched + ink.glow(thumb[0]![0] - 1.4, thumb[0]![1], 4.4, 4.6, skin.base, 1));
   return part(name, `<g mask="${ink.fade(-7, 0)}">${inner}</g>`, at);
 }
-
-/** All poses side by side, to look at. */
-export const handSheet = (skin: Skin) => (ink: Ink): string =>
-  Object.entries(HANDS).map(([name, hand], i) => group(drawHand(ink, name, skin, hand), place(30 + i * 50, 14))).join('');

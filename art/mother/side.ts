@@ -46,7 +46,7 @@ const forehead = (ink: Ink): string => crown(ink, CROWN, [
 ], ink.glow(42, -110, 34, 24, HAIR_TONE.gl, .4) + ink.glow(-38, -106, 26, 24, HAIR_TONE.gl, .34) +
   streaks([0, -146], [[54, -114, 24], [48, -106, 20, .7], [43, -98, 24], [-42, -114, 20, .8], [-38, -105, 24], [-35, -95, 18, .7]], HAIR_TONE.gl));
 
-export function motherSide(ink: Ink): string {
+function motherSide(ink: Ink): string {
   const skin = SKIN_TONE;
   const head = part('head',
     plate(ink, skin, FACE, CROWN, { cx: 4, blushes: [[-34, -16, 15], [46, -16, 12]], bo: .42 }) +

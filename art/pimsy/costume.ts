@@ -14,10 +14,10 @@ import { handIn, limb } from './limbs.ts';
 const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
 
 /** The dress with all that is sewn on. */
-export const trimmedDress = (ink: Ink): string => dress(ink) +
+const trimmedDress = (ink: Ink): string => dress(ink) +
   TRIM.sides.map(([x, y]) => featherEye(ink, -x, y + 64.4, -5, .66) + featherEye(ink, x, y + 64.4, 5, .66)).join('') +
   TRIM.buttons.map((y) => group(button(ink), place(0, y + 64.4))).join('');
-export const trimmedSkirt = (ink: Ink): string => skirt(ink) + TRIM.hem.map(([x, y]) => featherEye(ink, x, y + 155.1, -x * .22, 1.06)).join('');
+const trimmedSkirt = (ink: Ink): string => skirt(ink) + TRIM.hem.map(([x, y]) => featherEye(ink, x, y + 155.1, -x * .22, 1.06)).join('');
 
 const arm = (ink: Ink): string =>
   limb(ink, 'upper-arm', [-34, 40], [-57, 70], [11.4, 12, 11]) + limb(ink, 'forearm', [-57, 70], [-73, 100], [11, 12, 8.4]) +

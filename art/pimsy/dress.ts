@@ -7,7 +7,7 @@ const pink = { hi: '#ffb6d5', a: '#ff86b8', b: '#f2569a', d: '#c92f78' };
 const TRIM = '#e68fb6';
 
 /** The pocket is the face of her bunny. */
-export function bunnyPatch(ink: Ink) {
+function bunnyPatch(ink: Ink) {
   const ears = [-1, 1]
     .map((s) =>
       group(

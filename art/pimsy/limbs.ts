@@ -1,5 +1,5 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
-import { ellipse, group, type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
+import { group, type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
 import { SKIN } from '../kit/body.ts';
 
 const sk = SKIN.peach;
@@ -7,13 +7,13 @@ const sk = SKIN.peach;
 export type Spot = readonly [x: number, y: number];
 
 /** How far a limb that leads from one joint to the next is turned from hanging straight down. */
-export const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI;
+const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI;
 
 /** Half a limb's width at its upper joint, in the middle and at its lower joint. */
-export type Widths = readonly [from: number, middle: number, to: number];
+type Widths = readonly [from: number, middle: number, to: number];
 
 /** From light to line. */
-export type Tone = Pick<typeof sk, 'hi' | 'base' | 'sh' | 'deep'>;
+type Tone = Pick<typeof sk, 'hi' | 'base' | 'sh' | 'deep'>;
 
 /** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
 export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widths, tone: Tone = sk): string {
@@ -82,7 +82,3 @@ export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Spot, turn:
   const order = curled ? palmDrawn + fingers.map(finger).join('') : fingers.map(finger).join('') + palmDrawn;
   return part(id, order + thumbDrawn, place(x, y, turn, side * size, size));
 }
-
-/** A dimple at a plump joint. */
-export const dimple = (x: number, y: number, wide: number): string =>
-  `<path d="${ellipse(x, y, wide, .8)}" fill="${sk.deep}" opacity=".3"/>`;

@@ -68,7 +68,7 @@ export function gloss(part: Point, arc: readonly (readonly number[])[], col: str
     })
     .join('');
 }
-export function hairFront(ink: Ink) {
+function hairFront(ink: Ink) {
   const cap = symmetric([[0, -184], [42, -176], [78, -151], [99, -118], [105, -84], [102, -58], [92, -38], [70, -60], [0, -90]]);
   const back = part('hair-back', lock(ink, h, cap, { y0: -186, y1: -40, ew: 12, eb: 5, eo: .6 }));
   const mass = smooth([

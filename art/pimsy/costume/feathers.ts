@@ -42,7 +42,7 @@ export function feather(ink: Ink, degrees = 0, size = 1): string {
 }
 
 /** Where the eyes of the fan sit, from its foot. */
-export const FEATHER_TURNS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
+const FEATHER_TURNS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
 export const EYE_DISTANCE = LONG - 5;
 
 /** The spread fan; its quills meet at 0,0. */

@@ -11,7 +11,7 @@ type Piece = Place & { of: SymbolName };
 /** The pictures of an eye, placed by their middles about the middle of the eye. */
 export interface EyePictures { open: Piece; half: Piece; closed: Piece; iris: Piece; brow: Piece; /** Stays behind every lid. */ socket?: Piece }
 
-export const MOTHERS = {
+const MOTHERS = {
   open: { of: '_68', x: -4, y: -3, scale: [.3, .525] },
   half: { of: '_69', x: -4, y: -3, scale: [.328, .575] },
   closed: { of: '_70', x: -4, y: -3, scale: [.375, .512] },

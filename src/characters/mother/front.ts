@@ -48,7 +48,7 @@ export const frontMother = {
 } satisfies Figure<string>;
 
 export type FrontPart = keyof typeof frontMother.parts;
-export const FRONT_LAYERS = Object.keys(frontMother.parts) as readonly FrontPart[];
+const FRONT_LAYERS = Object.keys(frontMother.parts) as readonly FrontPart[];
 export const frontBody = ({ layers = FRONT_LAYERS, ...plan }: Partial<Body<FrontPart>>) => body(frontMother, { layers, ...plan });
 export const frontAct = ({ layers = FRONT_LAYERS, ...plan }: Partial<Act<FrontPart>> & Pick<Act<FrontPart>, 'frames'>) => act(frontMother, { layers, ...plan });
 

@@ -9,7 +9,7 @@ export const HAND_LIFTED = {
   farHand: { frame: 3, x: 113.1, y: -25.1, pivot: [9.8, -20.4], skew: [-3.5, -3.8] },
 } as const satisfies Act<MotherPart>['rest'];
 
-export const TALKING: Sway<MotherPart> = {
+const TALKING: Sway<MotherPart> = {
   tilt: -1.4, head: [0, -1.1], neck: 1.1, farArm: 1.1,
   nearArm: { x: -.4, y: -.8 }, nearForearm: { turn: -1.5 }, nearHand: { x: 1.7, y: -.5, turn: -1.5 },
   dress: { x: .2, y: -.7, scale: [1.21, 1.05] },

@@ -7,7 +7,7 @@ import { stateClip } from '../../library/states.ts';
 import { stopSound } from '../../shell/sounds.ts';
 
 /** Silences every mood of hers but the state's own. */
-export const hushBut = (own?: SoundName): Script => () => {
+const hushBut = (own?: SoundName): Script => () => {
   for (const mood of pimsyMoods) if (mood !== own) stopSound(sounds[mood]);
 };
 
