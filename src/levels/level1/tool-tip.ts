@@ -15,7 +15,7 @@ const names: readonly (readonly [label: string, rows: readonly string[], width: 
   ['braclet', ['Bracelet'], 70.1, 26.7],
 ];
 const ROW = 19;
-const LETTERS = 8;
+const LETTERS = 9;
 
 function box(width: number, height: number): string {
   const round = 8;
