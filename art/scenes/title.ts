@@ -64,7 +64,8 @@ function lettering(ink: Ink) {
 /* ---------- the room, 800 x 480 ---------- */
 const FLOOR = 306;
 const VP = [412, 65];
-export function room(ink: Ink, withPicture = true) {
+/** Behind the board of the instructions it is `bare`: nothing may look out from behind. */
+export function room(ink: Ink, bare = false) {
   const stripes = [];
   for (let i = 0; i < 12; i++)
     stripes.push(`<rect x="${i * 70 - 14}" y="-10" width="35" height="330" fill="#fff" opacity=".26"/>`);
@@ -146,7 +147,7 @@ export function room(ink: Ink, withPicture = true) {
   const foot =
     ground(ink, 14, 332, 50, 9, .4, '#a4563c') +
     ground(ink, 786, 332, 50, 9, .4, '#a4563c') +
-    ground(ink, 218, 318, 112, 9, .4, '#a4563c');
+    (bare ? '' : ground(ink, 218, 318, 112, 9, .4, '#a4563c'));
   return (
     `<rect x="-4" y="-4" width="808" height="320" fill="${ink.linear(0, 0, 0, 310, ['#ffe3d8', '#ffdcd2', '#fbcbc4'])}"/><g filter="${ink.blur(1.2)}">${stripes.join('')}</g>` +
     `<g opacity=".85">${flags}</g>` +
@@ -160,11 +161,11 @@ export function room(ink: Ink, withPicture = true) {
       [1, '#a4563c', 0],
     ])}"/>` +
     ink.glow(390, 420, 360, 90, '#fff3d6', .7) +
-    (withPicture ? `<g opacity=".9">${poster}</g>` : '') +
+    (bare ? '' : `<g opacity=".9">${poster}</g>`) +
     foot +
     drape(1) +
     drape(-1) +
-    rug(ink, 388, 446, 200, 42)
+    (bare ? '' : rug(ink, 388, 446, 200, 42))
   );
 }
 // round rug, lying flat
@@ -195,6 +196,7 @@ function plant(ink: Ink) {
 
 // Both are always stretched and flattened.
 const slantedShadow = (ink: Ink) => ground(ink, 22, 13, 22, 13, .5, '#a4563c');
-const floorShadow = (ink: Ink) => ground(ink, 99, 35.5, 98, 34, .5, '#6a3c5a');
+/** Denser above, where the feet stand. */
+const floorShadow = (ink: Ink) => ground(ink, 99, 31, 98, 30, .42, '#6a3c5a') + ground(ink, 99, 19, 72, 17, .3, '#6a3c5a');
 
 single({ _509: [lettering, [-5, -2, 446, 170]], ftdfy: room, dfgdf: plant, Bitmap2: slantedShadow, _32: floorShadow });

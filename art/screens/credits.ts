@@ -38,8 +38,8 @@ function credits(ink: Ink): string {
     cast(ink, paper, 0, 8, 7, .28, '#7a2a70') + shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
     ink.soft(box(215, 113, 426, 322, 20), { fill: ink.linear(0, 113, 0, 435, ['#fffdf6', '#fdf1e8']), edge: '#d9a98a', ew: 10, eb: 4, eo: .35 }) +
     texts + goldWords(ink, 'Thank you!', 400, 78, { size: 44, bold: 60, turn: -2 }) +
-    `<ellipse cx="112" cy="436" rx="76" ry="11" fill="${ink.oval(112, 436, 76, 11, [[0, '#7a2a70', .4], [1, '#7a2a70', 0]])}"/>` +
-    group(pimsyCostume(ink), place(112, 307, 0, .61));
+    `<ellipse cx="110" cy="436" rx="72" ry="11" fill="${ink.oval(110, 436, 72, 11, [[0, '#7a2a70', .4], [1, '#7a2a70', 0]])}"/>` +
+    group(pimsyCostume(ink), place(110, 315, 0, .57));
 }
 
 single({ credit_screen800X480: credits });

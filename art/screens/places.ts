@@ -17,7 +17,7 @@ single({
   step1bg: [scene(home.room, home.televisionTable, home.television, home.coffeeTable), behindBoard],
   step2bg: [scene(craft.room, craft.costumeStandFoot, craft.costumeStandPole, craft.costumeStandHoop, craft.motherChair, craft.pimsyChair, craft.workTables), behindBoard],
   step3bg: [scene(bedroom.room, bedroom.mirror, bedroom.cupboardSide, bedroom.cupboardInside, bedroom.cupboardDoorLeft, bedroom.cupboardDoorRight, bedroom.smallTable, bedroom.dressingTable, bedroom.cradleShadow, bedroom.cradle), behindBoard],
-  _518: [(ink) => dressingRoom(ink, false), behindBoard],
+  _518: [(ink) => dressingRoom(ink, true), behindBoard],
   _521: scene(
     at(theatre.backdrop, 'translate(-38.1 -12) scale(1.28 1)'), at(theatre.stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
     at(theatre.drape, 'translate(-327.9 -1) scale(.948 1.809)'), at(theatre.drape, 'translate(749.6 -1) scale(.948 1.809)'), theatre.frame,

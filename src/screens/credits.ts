@@ -5,7 +5,7 @@ import { creditsLinkBar, whole } from '../library/link-bar.ts';
 
 define({
   /** Not seen, yet pressed: over the maker's name. */
-  rubhitcopy: whole([{ of: draw({ d: rectangle(-68.9, -129.9, 137.9, 259.9), fill: 'rgba(0,0,0,0.008)' }) }]),
+  rubhitcopy: whole([{ of: draw({ d: rectangle(-68.9, -129.9, 137.9, 259.9), fill: 'rgba(255,250,242,0.008)' }) }]),
   CreditScreen: {
     parts: [
       { of: 'Symbol69', name: 'BtnBack', x: 739.4, y: 416.5, mirror: true },

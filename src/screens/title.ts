@@ -3,22 +3,17 @@ import { draw } from '../kit/drawing.ts';
 import { define, picture } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
 
-/** Four hollow points, `long` from the middle to each tip; `waist` tells how hollow. */
-const spikes = (x: number, y: number, long: number, waist: number): string => {
-  const tips = [[0, -long], [long, 0], [0, long], [-long, 0]] as const;
-  const waists = [[waist, -waist], [waist, waist], [-waist, waist], [-waist, -waist]] as const;
-  return `M${x} ${y - long}${tips.map((_, i) => {
-    const [tipX, tipY] = tips[(i + 1) % 4]!;
-    return `Q${x + waists[i]![0]} ${y + waists[i]![1]} ${x + tipX} ${y + tipY}`;
-  }).join('')}Z`;
-};
+/** Four needles, `long` from the middle to each tip; between them it reaches only to `waist`. */
+const needles = (x: number, y: number, long: number, waist: number): string =>
+  `M${[[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]]
+    .map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')}Z`;
 
 define({
   starring: {
     parts: [{
       of: draw(
-        { d: spikes(-1.6, -1.6, 47.15, 3.4), fill: 'rgba(255,255,255,0.498)' },
-        { d: spikes(-1.4, -1.4, 34.05, 0.5), fill: '#FFFFFF' },
+        { d: needles(-1.6, -1.6, 47.15, 4.6), fill: 'rgba(255,255,255,0.498)' },
+        { d: needles(-1.4, -1.4, 34.05, 1.6), fill: '#FFFFFF' },
         { d: 'M-17.3 0.9a17.2 17.2 0 1 0 34.4 0a17.2 17.2 0 1 0-34.4 0Z', stroke: '#FFFFFF', width: 0.5 },
         { d: 'M-10.4 0.9a10.3 10.3 0 1 0 20.6 0a10.3 10.3 0 1 0-20.6 0Z', fill: { radial: [-0.1, 0.9, 0, -0.1, 0.9, 10.5], stops: [[0, '#FFFFFF'], [1, 'rgba(255,255,255,0)']] } },
       ),

@@ -399,12 +399,12 @@ export function jewelleryCounter(ink: Ink) {
 }
 
 /** The lip is shown slanted and upside down. */
-const placedRail: At = { x: 21.8, y: 335.2, scale: [.623 * 1.766, .765 * 1.766], skew: [160.6, -19.4], centred: true };
+const placedRail: At = { x: 21.8, y: 335.2, scale: [.623 * .883, .765 * .883], skew: [160.6, -19.4], centred: true };
 
 single({
   _528: [room, { x: -8, y: -4.8, scale: 1.02 }], _527: [doorFrame, { x: 345, y: 81.3, scale: [.5714, .693] }],
   _525: [paneRight, [0, 0, 152, 360], [78, 182]], _526: [paneLeft, [0, 0, 152, 360], [78, 182]],
-  _142: [fitting, { x: -41.5, y: 95, scale: 1.094 }], _141: [fittingRail, placedRail, [300, 240]], _154: cashDesk,
+  _142: [fitting, { x: -41.5, y: 95, scale: 1.094 }], _141: [fittingRail, placedRail, [600, 480]], _154: cashDesk,
   _166: [standPole, [0, 0, 87, 193], [119, 265]], _169: starSkirt,
   _170: [topsDisplay, { x: 621.1, y: 199.5, scale: .9 }], _171: hatBox, _140: jewelleryCounter,
 });

@@ -65,7 +65,7 @@ define({
   pimsymirrorabcd: picture('_507', { x: -22.8, y: -58.6, scale: .67 }),
 
   bodyBabynormalapplylipstickcopy: {
-    ...story(['grip', REFLECTION, ...LAYERS, 'thighRight', 'thighLeft', { of: '_32', x: -66.3, y: 215.3, scale: .683 }], WITH_MIRROR,
+    ...story(['grip', REFLECTION, ...LAYERS, 'thighRight', 'thighLeft', { of: '_32', x: -66.3, y: 208, scale: .683 }], WITH_MIRROR,
       [[.6, -1, .8], [-.5, -.6, -1.2], [1, -1.2, .3], [-.9, -.4, 1.5], [.3, -1.1, -.7], [.8, -.7, .5]]),
     scripts: {
       0: () => stopSound(sounds.laughSND),
