@@ -42,7 +42,7 @@ define({
   base: picture('_167', { x: -116.2, y: -52, scale: .835 }),
   Dresshanger1copy: picture('_166', { x: -47.2, y: -93.6, scale: .769 }),
   Dresshanger1copy2: picture('_168', { x: -36.5, y: -64.4, scale: .668 }),
-  rpart6: picture('_141', { centred: true, scale: 1.766 }),
+  rpart6: picture('_141', { centred: true, scale: .883 }),
   glass1: picture('_525', { centred: true, x: -1.2, y: 4.7, scale: .9693 }),
   glass2: picture('_526', { centred: true, x: -1, y: 4.7, scale: .9693 }),
   banglesa: picture('_86', { centred: true, scale: [.519, .412], mirror: true }),

@@ -100,6 +100,6 @@ define({
     { shows: [inBubble({ of: '_82', centred: true, scale: .715 })] },
     { shows: [inBubble({ of: '_89', centred: true, scale: .429 })] },
     { shows: [inBubble({ of: 'earrings1', scale: .901 })] },
-    { label: 'h_cashier', shows: [{ of: 'doc_normal', x: 0, y: -62, scale: .34, mirror: true, mask: cutBelow(30) }] },
+    { label: 'h_cashier', shows: [{ of: 'doc_normal', x: 0, y: -66, scale: .42, mirror: true, mask: cutBelow(30) }] },
   ], { x: -97.7, y: -72.8, scale: .66 }),
 });

@@ -22,7 +22,7 @@ const names = {
   drag_top: ['top', 600, 266],
   drag_earring: ['earring', 420, 390],
   drag_peckneck: ['peckneck', 186, 390],
-  drag_braclet: ['braclet', 325, 470],
+  drag_braclet: ['braclet', 325, 464],
 } as const satisfies { [item in keyof Step1]?: Name };
 
 const items = Object.keys(names) as (keyof typeof names)[];
