@@ -8,7 +8,7 @@ function plump(rx: number, ry: number, [from, to]: readonly [number, number], [o
   const squareness = .4;
   const at = (angle: number): Point => {
     const bulge = (v: number): number => Math.sign(v) * Math.abs(v) ** squareness;
-    return [143.5 + rx * bulge(Math.cos(angle)), 63 + ry * bulge(Math.sin(angle))];
+    return [143.5 + rx * bulge(Math.cos(angle)), 67.5 + ry * bulge(Math.sin(angle))];
   };
   const steps = 64;
   const points = Array.from({ length: steps + 1 }, (_, i) => at(to + ((2 * Math.PI - (to - from)) * i) / steps));
@@ -16,8 +16,8 @@ function plump(rx: number, ry: number, [from, to]: readonly [number, number], [o
 }
 
 function speechBubble(ink: Ink): string {
-  const rim = plump(140.5, 60, [1.73, 2.02], ['64 138', '16 143', '38 134']);
-  const inside = plump(134.5, 54, [1.76, 1.98], ['61 131', '31 136.5', '45 128']);
+  const rim = plump(140.5, 57, [1.73, 2.02], ['64 138', '16 143', '38 134']);
+  const inside = plump(134.5, 51, [1.76, 1.98], ['61 131', '31 136.5', '45 128']);
   return cast(ink, rim, 0, 2, 1.6, .3, '#5a2a70') +
     ink.soft(rim, { fill: ink.linear(0, 0, 0, 143, ['#ffc6de', '#ff8fbe', '#ff7fb4']), edge: '#e2508f', ew: 5, eb: 2, eo: .6 }) +
     ink.soft(inside, { fill: ink.linear(0, 6, 0, 130, ['#ffffff', '#ffffff', '#fff6fb']), edge: '#ff8fbe', ew: 5, eb: 2, eo: .4, dy: -1 });
