@@ -67,7 +67,7 @@ export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Spot, turn:
         `<path d="${d}" fill="${ink.linear(0, fl * .5, 0, fl + fw, [[0, sk.sh, 0], [1, sk.sh, .9]])}"/>`,
       place(fx, fy, ft));
   };
-  const outline: Point[] = [[-6.2, -3], [0, -6], [6.2, -3], [wide, 4], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 4]];
+  const outline: Point[] = [[-6, -2.4], [0, -4.8], [6, -2.4], [wide, 4], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 4]];
   const palm = smooth(outline);
   const [tx, ty, tt, tl, tw] = thumb;
   const thumbPath = limbPath(tl, [tw * .96, tw * 1.06, tw * .82], 1);

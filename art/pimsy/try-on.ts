@@ -4,7 +4,7 @@ import { akito, elephantTrunk, GREY, hoodRing, jake, lionParts } from '../friend
 import { lock, nose, strand } from '../kit/body.ts';
 import { cut, select, single, type Draw } from '../kit/cut.ts';
 import { faceFront, plate } from '../kit/heads.ts';
-import { flip, group, type Cloth, type Ink, smooth, symmetric } from '../kit/ink.ts';
+import { flip, group, type Cloth, type Ink, lens, part, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
@@ -21,11 +21,11 @@ const inHood = (ink: Ink, inner: string): string => ink.inside(smooth(OPENING.ma
 function hood(ink: Ink, figure: Draw, tilt: number, mane = false): string {
   const drawn = figure(ink);
   const [across, down, lower] = [.97, .94, 3];
-  const piece = (parts: readonly string[], x: number, y: number): string =>
-    group(group(select(drawn, parts), `rotate(${tilt} 0 26)`), `translate(0 ${lower}) scale(${x} ${y})`);
+  const piece = (parts: readonly string[], x: number, y: number, down = lower): string =>
+    group(group(select(drawn, parts), `rotate(${tilt} 0 26)`), `translate(0 ${down}) scale(${x} ${y})`);
   const open = smooth(OPENING.map(([x, y]): [number, number] => [x * across, y * down + lower]).reverse());
   return ink.inside(`M-220 -260H220V160H-220Z${open}`,
-    (mane ? piece(['mane'], .9, .86) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down));
+    (mane ? piece(['mane'], .91, .82, -8) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down));
 }
 
 /** What the hoods let out of her hair: two curls between her brows, and her temples. */
@@ -42,7 +42,11 @@ const face = (ink: Ink): string => inHood(ink,
 /** Sleeves for the arm on the picture's left, as round as her arms. */
 function sleeves(ink: Ink, { hi, a, b, d }: Cloth): string {
   const tone = { hi, base: a, sh: b, deep: d };
-  return limb(ink, 'upper', ARM.shoulder, ARM.elbow, [13, 13.2, 12], tone) + limb(ink, 'lower', ARM.elbow, [-60, 98], [12, 12.8, 11.4], tone);
+  // Open at the wrist, with a soft hem.
+  const hem = `<path d="${taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (t) => 1.6 + 3.2 * Math.sin(Math.PI * t), 16)}" fill="${b}"/>` +
+    `<path d="${taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)}" fill="${hi}" opacity=".8"/>`;
+  return limb(ink, 'upper', ARM.shoulder, ARM.elbow, [13, 13.2, 12], tone) +
+    part('lower', limb(ink, 'sleeve', ARM.elbow, [-60, 97], [12, 12.8, 12], tone) + hem);
 }
 
 cut((ink) => hood(ink, akito, 2), { _96: { at: placed(ELEPHANT, '_96') } });

@@ -26,7 +26,7 @@ const AIMING = { handFar: { ...HOLDING.handFar, x: -69, y: 103.1, skew: [8.5, -1
 /** The free hand at her cheek. */
 const WONDERING = {
   armNear: { x: 27.7, y: 29.9, skew: [-42.3, 137.7] },
-  forearmNear: { x: 68, y: 80.6, scale: [1.094, 1.26], skew: [173, 172.2], pivot: [-.3, -24.9] },
+  forearmNear: { x: 68, y: 80.6, scale: [1.094, 1.34], skew: [173, 172.2], pivot: [-.3, -24.9] },
   handNear: { frame: 17, x: 61.7, y: 22.3, skew: [123.2, -56.8] },
 } satisfies Rest;
 const WONDERING_LAYERS = ['eyeFar', 'handNear', 'eyeNear', 'hair', 'mouth', 'face', 'forearmNear', 'dress', 'torso', 'armNear', 'handFar', 'forearmFar', 'armFar', 'legs'] as const;
@@ -151,7 +151,7 @@ define({
           face: 0, eyeFar: 0, eyeNear: 0, hair: 0, mouth: 0, dress: 0, torso: 0, armNear: 0, armFar: 0, forearmFar: 0, handFar: 0,
           to: {
             handNear: { x: 96.5, y: 21.9, scale: [1.2, 1.17], skew: [159.1, -20.9] },
-            forearmNear: { x: 65.3, y: 76.2, scale: [1.09, 1.27], skew: [209, 208.2] },
+            forearmNear: { x: 65.3, y: 76.2, scale: [1.09, 1.38], skew: [210, 209.2] },
           },
         },
       },

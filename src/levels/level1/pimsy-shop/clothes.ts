@@ -36,7 +36,7 @@ define({
   eleleg: picture('_105', { x: -46.2, y: -72, scale: .65 }),
 
   babyhand02copy2: picture('_107', { x: -15.1, y: -32, scale: .56 }),
-  Babyhand01copy2: picture('_107', { x: 18.5, y: -38.9, scale: [.585, .658], mirror: true }),
+  Babyhand01copy2: picture('_107', { x: 17.6, y: -33, scale: [.585, .575], mirror: true }),
   legtiger: { parts: [{ of: '_109', x: -62.5, y: -71.1, scale: .776 }, { of: '_109', x: 63, y: -72.3, scale: .776, mirror: true }] },
 
   Babymouth01: poseSheet(16, { 7: { of: '_91', centred: true, scale: .669 } }),

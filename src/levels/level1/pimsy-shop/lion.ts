@@ -8,9 +8,14 @@ import { LION, stand, wearing } from './wearing.ts';
 const FACE = ['eyes', 'mouth', 'face'] as const;
 const LAYERS = ['forearmLeft', 'forearmRight', 'handRight', ...FACE, 'armLeft', 'handLeft', 'armRight', 'suit', 'legs'] as const;
 
+/** Both arms up, for a roar. The fists are drawn a quarter turn away from hanging hands. */
+function paws(arm: number, forearm: number): ReturnType<typeof stand> {
+  const { handLeft, handRight, ...arms } = stand({ left: [arm, forearm], right: [arm, forearm] });
+  return { ...arms, handLeft: { ...handLeft, turn: handLeft!.turn! + 90 }, handRight: { ...handRight, turn: handRight!.turn! - 90 } };
+}
 const CLAWS = { frame: 3 } as const;
-const RAISED = stand({ left: [-17, 138], right: [-17, 138] });
-const PAWS_OUT = stand({ left: [1, 136], right: [1, 136] });
+const RAISED = paws(-17, 138);
+const PAWS_OUT = paws(1, 136);
 const ROAR = { tilt: 2.7, eyes: { scale: 1.46 }, mouth: { y: 3, scale: 1.25 }, face: { scale: 1.01 }, to: PAWS_OUT };
 
 define({
