@@ -70,7 +70,7 @@ cut(eyes('near', 12.8, -49.7, -1), {
 cut((ink) => at(pupil(ink, 'pupil', [-5, -7.6, 5.2, 5.2]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2], [24.4, -88]], (t) => .9 + 2.6 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
+cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2], [24.4, -88]], (t) => 1 + 3.3 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
   _011: { at: placed(BODY, 'Eyeblink002', '_011') },
 });
 

@@ -10,8 +10,8 @@ const water = (ink: Ink, points: readonly Point[], top: number, bottom: number, 
   ink.soft(smooth(points), { fill: ink.linear(0, top, 0, bottom, ['#e6f8ff', '#8fd6ff', '#45a9f2']), edge: '#1f78c4', ew: rim, eb: rim * .4, eo: .5, dy: -1 });
 
 single({
-  _20: (ink) => water(ink, [[4, 5, 'c'], [22, 15], [44, 18], [66, 14], [83, 4, 'c'], [74, 19], [67, 30], [63, 43], [44, 53], [25, 44], [21, 30], [12, 19]], 6, 54, 7) +
-    `<ellipse cx="34" cy="35" rx="6.4" ry="8" fill="#fff"/><path d="${taper([[18, 19], [42, 23], [66, 18]], lens(3.4), 12)}" fill="#fff" opacity=".8"/>`,
+  _20: (ink) => water(ink, [[13, 3, 'c'], [28, 9.4], [44, 11], [60, 9.4], [75, 3, 'c'], [69, 15], [66, 27], [64, 41], [44, 53], [24, 41], [22, 27], [19, 15]], 4, 54, 7) +
+    `<ellipse cx="34" cy="34" rx="6.4" ry="8.4" fill="#fff"/><path d="${taper([[24, 14], [44, 17.4], [64, 14]], lens(3.4), 12)}" fill="#fff" opacity=".8"/>`,
   _363_1: (ink) => water(ink, [[240, 94, 'c'], [170, 62], [110, 32], [52, 34], [12, 68], [10, 116], [48, 152], [106, 156], [170, 126]], 30, 156, 26) +
     `<ellipse cx="62" cy="76" rx="22" ry="16" fill="#fff" opacity=".95"/>`,
 });
