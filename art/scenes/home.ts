@@ -501,7 +501,7 @@ single({
   _30: [television, [615, 150.6, 123.2, 123.9]],
   _43: [remote, [617.1, 265.8, 44.2, 28.8]],
   /** As it is carried: twice as large as it is shown. */
-  htyh: [remote, [617.1, 265.8, 44.2, 28.8], [158, 100]],
+  htyh: [remote, [617.1, 265.8, 44.2, 28.8], [237, 150]],
   _45: [coffeeTable, { x: 259.9, y: 340.5, scale: [.762, .779] }],
   _44: [telephone, { x: 359.7, y: 374.5, scale: .403 }],
 });

@@ -98,10 +98,10 @@ const bagShadow = (ink: Ink) => pool(ink, 70, 15, 70, 14, .36);
 
 const lionHead = (ink: Ink) => select(emptyLion(ink), ['head']);
 
-/** Carried things have pictures of their own; they are twice as large as they are shown. */
+/** What is carried or asked for has pictures of its own, fine enough for the sharpest screens. */
 single({
   _165: elephantCostume,
-  kikluihkhi: [elephantCostume, null, [148, 217]],
+  kikluihkhi: [elephantCostume, [0, 0, 148, 217], [296, 434]],
   Bitmap38: [lionCostume, null, [173, 332]],
   SDFHG: [lionCostume, null, [173, 332]],
   _164: [hanger, null, [173, 80]],
@@ -111,7 +111,7 @@ single({
   _173: [tulle, [0, 0, 73, 100]],
   fhtyhg: [tulle, [0, 0, 73, 100], [146, 200]],
   _127: foldedTop,
-  tyytytr: [foldedTop, null, [141, 73]],
+  tyytytr: [foldedTop, [0, 0, 141, 73], [282, 146]],
   ddgdg: [(ink) => group(band(ink), 'translate(118.5 196) scale(.855 .85)'), null, [237, 205]],
   Bitmap5copy: [fan, [-188.98, -199.8, 369.8, 207.8], [283, 159]],
   _135: bagBack,

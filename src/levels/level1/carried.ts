@@ -6,10 +6,10 @@ import { fullBag } from './bags.ts';
 define({
   TUTUcopy2gg: prop({ shown: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }),
   greenpapercopy2gfgdfg: prop({ shown: [{ of: 'fhtyhg', centred: true, scale: .5 }] }),
-  Symbol199: picture('tyytytr', { centred: true, scale: .6 }),
+  Symbol199: picture('tyytytr', { centred: true, scale: .3 }),
   Symbol188: picture('drfdgh', { centred: true, scale: .4 }),
-  Symbol200: picture('kikluihkhi', { centred: true, scale: .5 }),
-  remotemouseover: picture('htyh', { centred: true, scale: .5 }),
+  Symbol200: picture('kikluihkhi', { centred: true, scale: .25 }),
+  remotemouseover: picture('htyh', { centred: true, scale: .333 }),
 });
 
 const LOADS: Readonly<Record<string, readonly ClipPart[]>> = {

@@ -14,10 +14,10 @@ const inBubble = (part: ClipPart): ClipPart => ({ ...MIDDLE, ...part });
 const cutBelow = (y: number): Mask => ({ of: outline(`M-400 -400H400V${y - 4}Q200 ${y} 0 ${y}T-400 ${y - 4}Z`) });
 
 define({
-  Symbol79: picture('_43', { centred: true, scale: 1.55 }),
-  Symbol81: picture('_165', { centred: true, scale: [.47, .455] }),
+  Symbol79: picture('htyh', { centred: true, scale: .517 }),
+  Symbol81: picture('kikluihkhi', { centred: true, scale: [.235, .228] }),
   Symbol82: picture('Bitmap38', { centred: true, scale: .3 }),
-  Symbol86: picture('_127', { centred: true, scale: .96 }),
+  Symbol86: picture('tyytytr', { centred: true, scale: .48 }),
   Symbol88: { parts: [{ of: '_132', centred: true, x: 47, scale: .52 }, { of: '_172', centred: true, scale: .52 }, { of: '_173', centred: true, x: -47, scale: .52 }] },
   Symbol90: picture('TUTU', { frame: 0, x: 1, y: -37, scale: .8 }),
   Symbol91: picture('_82', { centred: true, scale: .8 }),
@@ -94,7 +94,7 @@ define({
     { label: 'h_askcash', shows: [mother(.301, 33)], bubble: SMALL },
     { label: 'h_change', shows: [PIMSY] },
     { label: 'h_feather', shows: [FEATHER] },
-    { label: 'h_tulle', shows: [inBubble({ of: '_132', centred: true, scale: .8 })] },
+    { label: 'h_tulle', shows: [inBubble({ of: 'fhtyhg', centred: true, scale: .4 })] },
     { label: 'h_bag', shows: [BAG], bubble: SMALL },
     { label: 'h_askbag', shows: [BAG], bubble: SMALL },
     { shows: [inBubble({ of: '_82', centred: true, scale: .715 })] },
