@@ -19,7 +19,7 @@ interface Options { cacheDir: string; log?: (line: string) => void }
 interface Built { entries: { src: string; id: PictureId }[]; missing: PictureId[] }
 
 /** Raised when the way from drawing to file changes. */
-const METHOD = 4;
+const METHOD = 5;
 /** Soft tones over this many pixels, such as a wall, show every step between 256 colours. */
 const WIDE = 100_000;
 /** How far any other picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
@@ -59,11 +59,15 @@ async function render(svg: string, jpeg: boolean): Promise<Buffer> {
   const full = await raster(svg);
   if ((await full.stats()).channels[3]!.max === 0) throw new Error('nothing of the drawing is in it');
   if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
-  const large = await full.clone().png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer({ resolveWithObject: true });
-  if (large.info.width * large.info.height > WIDE) return large.data;
+  const { data, info } = await full.clone().ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  if (info.width * info.height > WIDE) return lossless(full);
   const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
-  return small.length < large.data.length && await difference(full, small) < UNSEEN ? small : large.data;
+  if (await difference(full, small) < UNSEEN) return small;
+  // Every other tone is enough for a small thing, and saves a fifth.
+  return lossless(sharp(data.map((value) => (value === 255 ? value : value & ~1)), { raw: info }));
 }
+
+const lossless = (picture: Sharp): Promise<Buffer> => picture.png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
 
 /** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */
 async function difference(full: Sharp, small: Buffer): Promise<number> {
