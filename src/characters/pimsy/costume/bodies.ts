@@ -1,7 +1,7 @@
 /** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
 import { define } from '../../../library/define.ts';
 import { body, type Body, type Drawn, type Figure, type Sway } from '../../figure.ts';
-import { FRONT } from '../front.ts';
+import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
 import { LEGS } from './limbs.ts';
 
 const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
@@ -39,27 +39,20 @@ const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft
 /** In shoes, for bodies that keep their legs still. */
 export const STANDING = ['shinRight', 'shinLeft', 'shoeRight', 'shoeLeft', 'footRight', 'footLeft', 'thighRight', 'thighLeft'] as const satisfies readonly CostumePart[];
 
-/** The lids are painted a little apart from the eyes and have ways of their own. */
-const rising = (fan: number): Sway<CostumePart> => ({
-  skirt: { y: -.7, scale: [1, 1.01] }, fan: { x: .1, y: -1.4, scale: [1.615, fan], turn: -.1 }, dress: { y: -1.2, scale: [.99, 1] },
-});
+/** She breathes as in her everyday dress, and the costume goes along. The lids are painted a little apart from the eyes. */
+const rising: Sway<CostumePart> = {
+  ...FRONT_SWAYS.rising, lids: -1.2, skirt: { y: -.7, scale: [1, 1.01] }, fan: { x: .1, y: -1.4, scale: [1.615, 1.64], turn: -.1 },
+};
 
 const SWAYS = {
   calm: {
-    tilt: 2.7, lids: { x: .6 }, earringRight: { x: 4.3, y: -.5, turn: -12.5 }, earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
-    necklace: { y: -.4, scale: [.507, .58] }, handLeft: .7, handRight: .7, forearmLeft: 1, forearmRight: .7, armLeft: .5, armRight: .4, dress: .5,
+    ...FRONT_SWAYS.calm, lids: { x: .6 }, earringRight: { x: 4.3, y: -.5, turn: -12.5 }, earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
+    necklace: { y: -.4, scale: [.507, .58] },
   },
-  tense: {
-    ...rising(1.64), head: [0, -1.2], lids: -1.2, earringRight: { y: -1.8, turn: -.5 }, earringLeft: 1.8, necklace: 1.2,
-    handRight: .8, handLeft: .9, forearmLeft: 1, forearmRight: 1, armLeft: .9, armRight: .9,
-  },
-  happy: {
-    ...rising(1.64), head: [0, -1.2], lids: -1.2, earringRight: 1.2, earringLeft: 1.2, necklace: 1.8,
-    handRight: .8, handLeft: .9, forearmLeft: .7, forearmRight: .7, armLeft: .9, armRight: .9,
-  },
+  tense: { ...rising, forearmLeft: 1, forearmRight: 1, earringRight: { y: -1.8, turn: -.5 }, earringLeft: 1.8, necklace: 1.2 },
+  happy: { ...rising, earringRight: 1.2, earringLeft: 1.2, necklace: 1.8 },
   sobbing: {
-    head: [-2.1, -4.7], mouth: { y: -3.5, scale: [1.014, .87] }, earringRight: { x: -2.4, y: -5.5 }, earringLeft: { x: -.6, y: -4.2 },
-    necklace: { x: -.2, y: -2 }, handLeft: 2.1, handRight: 2.1, forearmLeft: 2.1, forearmRight: 2.1, armLeft: 2.1, armRight: 2.1,
+    ...FRONT_SWAYS.sobbing, earringRight: { x: -2.4, y: -5.5 }, earringLeft: { x: -.6, y: -4.2 }, necklace: { x: -.2, y: -2 },
     dress: { y: -2.4, scale: [.99, 1] }, skirt: { y: -1, scale: [1, 1.02] }, fan: { x: .2, y: -4, scale: [1.615, 1.69], turn: -.1 },
   },
   laughing: {

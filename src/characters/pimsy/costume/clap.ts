@@ -7,7 +7,6 @@ import { CLAP } from '../front.ts';
 import { costumeBody, STANDING } from './bodies.ts';
 
 const { eyeLeft: _eyes, ...hands } = CLAP.rest;
-const { torso: _torso, ...clapping } = CLAP.sway;
 
 define({
   bodyBabyclapingwithfan: {
@@ -18,7 +17,7 @@ define({
       ],
       rest: hands,
       beat: CLAP.beat,
-      sway: { ...clapping, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
+      sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
     }),
     scripts: counted({
       count: 'clapCount', times: 3, from: 0, to: 10,

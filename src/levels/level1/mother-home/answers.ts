@@ -1,13 +1,14 @@
 /** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
 import { act, type Pose } from '../../../characters/figure.ts';
 import { sideEyes, SIDE, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
+import { sideMood } from '../../../characters/pimsy/side-moods.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 
-const { calm, worried } = SIDE_LAYERS;
+const { calm } = SIDE_LAYERS;
 
 /** On the way up and down; the elbows go round the shoulders. */
 const RISING: Pose<SidePart> = {
@@ -97,15 +98,7 @@ define({
 
   /** After her yes she laughs until she is sent on; after the cheer four times, and the way to the shop opens. */
   Babystnd34laughcopy2: {
-    ...act(SIDE, {
-      frames: 13,
-      layers: worried,
-      rest: { mouth: { frame: 1 } },
-      poses: {
-        6: { tilt: 3.2, head: [1, -1.6], torso: 2, dress: 1.4, armNear: 2, forearmNear: 2, handNear: 2, armFar: 2, forearmFar: 2, handFar: 2 },
-        12: 'rest',
-      },
-    }),
+    ...sideMood('laugh'),
     scripts: {
       0: () => void game.laughCount++,
       12: (me) => {
