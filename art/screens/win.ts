@@ -36,10 +36,10 @@ const SHREDS: readonly Shred[] = [
  * further down and turned over, so that all of them flutter instead of jumping about.
  */
 function confetti(): string {
-  return Array.from({ length: 27 * 8 }, (_, i) => {
-    const [column, row] = [i % 27, Math.floor(i / 27)];
-    const x = 865 * scattered(column + 1, .618034) + 9 * Math.sin(row * 2.1 + column);
-    const y = DROP * (row - scattered(column + 1, .7548777)) + (row % 2 ? 6 : 0) + 5 * Math.cos(row * 1.3 + column);
+  return Array.from({ length: 36 * 8 }, (_, i) => {
+    const [column, row] = [i % 36, Math.floor(i / 36)];
+    const x = 865 * scattered(column + 1, .618034) + 5 * Math.sin(row * 2.1 + column);
+    const y = DROP * (row - scattered(column + 1, .7548777)) + (row % 2 ? 5 : 0) + 3 * Math.cos(row * 1.3 + column);
     if (y < -12 || overFace(x, y)) return '';
     const [hi, base, deep] = colour(column + (row >> 2));
     const over = (row + column) % 2;
