@@ -101,6 +101,27 @@ test('a desktop loads everything, plays, pauses and goes on', async () => {
   assert.equal(await volume(page), 1);
 });
 
+test('what follows the pointer is drawn between ticks, but nothing that a press has only half changed', async () => {
+  const page = await device({ viewport: { width: 1280, height: 720 } });
+  await few(page);
+  await page.goto(site.url);
+  await started(page);
+  await page.evaluate(() => {
+    stage.tick = () => {};
+    stage.draw = () => ((globalThis as any).drawn = ((globalThis as any).drawn ?? 0) + 1);
+  });
+  const drawn = (): Promise<number> => page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    return (globalThis as any).drawn;
+  });
+  await page.mouse.move(400, 300);
+  const before = await drawn();
+  assert.ok(before > 0);
+  await page.mouse.down();
+  await page.mouse.move(300, 300);
+  assert.equal(await drawn(), before);
+});
+
 test('a phone is filled to the edge, and silent and covered while it is held upright', async () => {
   const page = await device(PHONE);
   await few(page);

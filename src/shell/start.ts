@@ -13,6 +13,7 @@ import { hooks } from './hooks.ts';
 import { onPause, onResume } from './life.ts';
 import { element, holdStill, show } from './page.ts';
 import { onTap } from './pause.ts';
+import { keepUp } from './pointer.ts';
 import { makeResponsive } from './scaling.ts';
 import { playSound } from './sounds.ts';
 
@@ -64,6 +65,7 @@ function handleComplete(): void {
   globalThis.stage = new Stage(canvas);
   stage.addChild(exportRoot);
   stage.listen(canvas);
+  keepUp(stage, exportRoot, canvas);
   stage.hovering = !isMobile;
   stage.onCursor = (hand) => canvas.classList.toggle('hand', hand);
   element('blackpatch')!.addEventListener('click', onTap);
