@@ -25,11 +25,11 @@ define({
       rest: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'),
       front: [{ of: 'h4copy4', frame: 0, x: -230.6, y: -133.5, mirror: true, pivot: [-.4, .4], alpha: 0, glide: { 9: { alpha: .898 }, 10: { alpha: 1 } } }],
       poses: {
-        5: { to: { handFar: { x: -86.2, y: 87.8 } } },
-        9: { to: { handFar: { x: -93.1, y: 73.2 } } },
+        5: { to: { handFar: { x: -86.2, y: 87.8, skew: [38, -142] } } },
+        9: { to: { handFar: { x: -93.1, y: 73.2, skew: [62, -118] } } },
         10: {
           tilt: 2.3, head: [.5, 0],
-          to: { handFar: { x: -87.8, y: 58.3 }, forearmFar: { skew: [96.2, -83] }, armFar: { skew: [24.5, 18.9] } },
+          to: { handFar: { x: -87.8, y: 58.3, skew: SIDE.parts.handFar.skew }, forearmFar: { skew: [96.2, -83] }, armFar: { skew: [24.5, 18.9] } },
         },
         26: { tilt: 2.3, head: [.5, 0] },
         36: {
