@@ -2,6 +2,7 @@
 import { define } from '../../../library/define.ts';
 import { body, type Body, type Drawn, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
+import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';
 
 const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
@@ -30,6 +31,11 @@ export const COSTUME = {
 } satisfies Figure<string>;
 
 export type CostumePart = keyof typeof COSTUME.parts;
+
+/** How she leans and lifts her arms in it. */
+export const { stance, stand } = stances(
+  COSTUME, ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'], ['necklace', 'dress', 'skirt'],
+);
 
 export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
 

@@ -4,8 +4,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import { define, picture, type ClipPart } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act, type Drawn } from '../../figure.ts';
-import { COSTUME, STANDING } from './bodies.ts';
-import { stand } from './joints.ts';
+import { COSTUME, stand, STANDING } from './bodies.ts';
 
 /** The face paint over one eye, and over the other. */
 const PAINT = { paintRight: { of: 'tatto', x: 46.7, y: -50 }, paintLeft: { of: 'tatto', x: -43, y: -50, mirror: true } } as const satisfies Record<string, Drawn>;

@@ -5,8 +5,7 @@ import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act, type Drawn, type Sway } from '../../figure.ts';
-import { COSTUME, type CostumePart } from './bodies.ts';
-import { stance } from './joints.ts';
+import { COSTUME, stance, type CostumePart } from './bodies.ts';
 
 const LAYERS = [
   'necklace', 'handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', 'eyes', 'mouth', 'face', 'earringRight', 'earringLeft', 'skirt', 'dress',
