@@ -51,7 +51,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   return part(id,
     stroke([[wide * .7, -up * .2], [0, -up * .4], [-wide * .7, -up * .2]], lens(1.5), sk.deep, .4) +
       stroke(rim, (t) => 1.6 + 3.4 * Math.sin(Math.PI * (.1 + .76 * t))) +
-      lash([[-wide + 1, 6.4], [-wide - 3.8, 8.6], [-wide - 8.4, 7.6]], 4.4) + lash([[-wide * .74, 9.8], [-wide * .98, 13.4], [-wide - 4, 15.2]], 4));
+      lash([[-wide + 1, 6.4], [-wide * 1.16, 8.6], [-wide * 1.32, 7.8]], 4.4) + lash([[-wide * .74, 9.8], [-wide * .98, 13.4], [-wide - 4, 15.2]], 4));
 }
 
 /** Dark above, bright below, like a chestnut in the sun. */
@@ -67,7 +67,7 @@ function ring(ink: Ink, wide: number, high: number, x: number, y: number): strin
  * The pupil, about the middle of its picture, which lies below the middle of the eye: she looks at us, not at the floor.
  * The lights stay at the upper left, whichever eye it is.
  */
-export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.5, 5.8, 5.6]): string {
+export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.1, 5.7, 5.5]): string {
   return part(id,
     `<ellipse cx=".2" cy="-3" rx="11" ry="10" fill="${ink.oval(.2, -3, 11, 10, [[0, IRIS[0], .9], [.6, IRIS[0], .6], [1, IRIS[0], 0]])}"/>` +
       `<ellipse cx=".4" cy="-2.8" rx="8.6" ry="9.9" fill="#150a0a"/>` +

@@ -50,7 +50,7 @@ cut((ink) => at(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OP
   _0009: { show: ['closed'], ...seen('_0009') },
 });
 cut((ink) => at(pupil(ink, 'pupil'), -34.1, -44.1), { _00010: seen('_00010') });
-cut(() => `<path id="brow" d="${taper([[-45, -85.8], [-40.6, -87.9], [-35.2, -88.7], [-30, -88], [-25.6, -86]], (t) => 1 + 3.3 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, { _00011: seen('_00011') });
+cut(() => `<path id="brow" d="${taper([[-45.2, -85.4], [-40.8, -87.4], [-35.6, -88.2], [-30.5, -87.5], [-26.3, -85.6]], (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`, { _00011: seen('_00011') });
 
 /** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {

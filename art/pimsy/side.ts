@@ -67,10 +67,10 @@ const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown
 cut(eyes('near', 12.8, -49.7, -1), {
   _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
 });
-cut((ink) => at(pupil(ink, 'pupil', [-5, -7.6, 5.2, 5.2]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
+cut((ink) => at(pupil(ink, 'pupil', [-4.5, -6.4, 5.1, 5.1]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-cut(() => `<path d="${taper([[3.6, -88], [8.4, -90.2], [14.2, -91], [20, -90.2], [24.4, -88]], (t) => 1 + 3.3 * Math.sin(Math.PI * (.12 + .76 * t)), 24)}" fill="${h.base}"/>`, {
+cut(() => `<path d="${taper([[3.6, -88.3], [8.4, -90.4], [14.2, -91.2], [20, -90.4], [24.4, -88.3]], (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`, {
   _011: { at: placed(BODY, 'Eyeblink002', '_011') },
 });
 

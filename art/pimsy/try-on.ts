@@ -25,7 +25,7 @@ function hood(ink: Ink, figure: Draw, tilt: number, mane = false): string {
     group(group(select(drawn, parts), `rotate(${tilt} 0 26)`), `translate(0 ${down}) scale(${x} ${y})`);
   const open = smooth(OPENING.map(([x, y]): [number, number] => [x * across, y * down + lower]).reverse());
   return ink.inside(`M-220 -260H220V160H-220Z${open}`,
-    (mane ? piece(['mane'], .91, .82, -8) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down));
+    (mane ? piece(['mane'], .885, .81, -6) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down));
 }
 
 /** What the hoods let out of her hair: two curls between her brows, and her temples. */
