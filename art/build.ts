@@ -3,7 +3,7 @@
  *
  *   npx tsx art/build.ts                        all of them, and which are missing
  *   npx tsx art/build.ts _10 _11 home ...       a sheet of these pictures to look at, in art-sheet.png of the cache
- *   npx tsx art/build.ts --scale=3 --back=#884 --out=/tmp/x.png _10
+ *   npx tsx art/build.ts --scale=3 --back=#884 --out=sheet.png _10
  */
 import { createHash } from 'node:crypto';
 import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';

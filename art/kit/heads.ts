@@ -1,6 +1,8 @@
-// The two child heads, bare: front and three-quarter (turned to the picture's left). Mouth at the origin.
-import { type Point, smooth, Ink, part, place } from './ink.ts';
-import { type Skin, type EyeLook, eye, type BrowLook, brow, type MouthKind, mouth, nose, blush } from './body.ts';
+/** The two child heads, bare: from the front, and in three-quarter view, turned to the left. The mouth is at the origin. */
+import { brow, type BrowLook, eye, type EyeLook } from './eyes.ts';
+import { type Ink, lens, part, place, type Point, smooth, taper } from './ink.ts';
+import { mouth, type MouthKind } from './mouth.ts';
+import type { Skin } from './skin.ts';
 
 export const faceFront: readonly Point[] = [[0, -172], [52, -160], [86, -122], [95, -78], [95, -44], [82, -10], [50, 15], [0, 24]];
 export const face34: readonly Point[] = [
@@ -16,6 +18,7 @@ export function ear(ink: Ink, sk: Skin, id: string, x: number, y: number, s: num
     place(x, y, 0, s * k, k),
   );
 }
+
 export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number, k = 1) {
   const d = smooth([[-6, -11], [2, -16], [12, -12], [14, -1], [8, 9], [0, 15], [-6, 10], [-8, -1]]);
   return part(
@@ -27,13 +30,15 @@ export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number, k = 
     place(x, y, 0, k),
   );
 }
-// face plate; over = path of what lies on the forehead and throws a soft shadow
+
 interface PlateLook {
   cx?: number; inner?: string;
   /** Blushes: x, y, and how wide. */
   blushes?: readonly (readonly [x: number, y: number, rx?: number])[];
   bo?: number;
 }
+
+/** The bare face. `over` is the outline of what lies on the forehead and throws a soft shadow. */
 export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {}) {
   return part(
     'face',
@@ -51,12 +56,14 @@ export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {
     ),
   );
 }
-// eyes, brows, nose and mouth of the front head
+
+/** Eyes, brows, nose and mouth of the front head. */
 interface Face {
   mouth?: MouthKind; mk?: number;
   eyes?: EyeLook; ex?: number; ey?: number;
   brow?: BrowLook; browCol?: string; by?: number; browY?: number;
 }
+
 export function features(ink: Ink, sk: Skin, o: Face = {}) {
   const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', ex = 38, ey = -49, by = -87, brow: b = {}, browY = 0 } = o;
   return (
@@ -68,7 +75,8 @@ export function features(ink: Ink, sk: Skin, o: Face = {}) {
     brow('brow-right', ex + 2, by + browY, -1, { col: browCol, ...b })
   );
 }
-// the same for the three-quarter head: the far eye (picture's left) is narrower
+
+/** The same for the three-quarter head: the far eye (picture's left) is narrower. */
 export function features34(ink: Ink, sk: Skin, o: Face = {}) {
   const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', brow: b = {} } = o;
   const { w = 23, ir = 18.8 } = eyes;
@@ -81,3 +89,16 @@ export function features34(ink: Ink, sk: Skin, o: Face = {}) {
     brow('brow-near', 12, -87, -1, { col: browCol, ...b })
   );
 }
+
+export const nose = (ink: Ink, sk: Skin, x = 0, y = -24, k = 1) =>
+  part(
+    'nose',
+    ink.glow(0, -3, 6, 5, sk.hi, .9) +
+      `<path d="${taper(
+        [[-5, -.4], [-2.7, 1.4], [0, 2.1], [2.7, 1.4], [5, -.4]],
+        lens(2.5),
+        16,
+      )}" fill="${sk.line}" opacity=".7"/>`,
+    place(x, y, 0, k),
+  );
+export const blush = (ink: Ink, sk: Skin, x: number, y: number, rx = 19, ry = 12, o = sk.bo || .5) => ink.glow(x, y, rx, ry, sk.blush, o);

@@ -1,9 +1,13 @@
 /** The cashier, down to her hips. Drawn in the measure of her bodies. */
 import '../../src/levels/level1/cashier/index.ts';
 import { cashier, EYE_LEFT, EYE_RIGHT, SIZE } from '../../src/levels/level1/cashier/figure.ts';
-import { brow, eye, HAIR, IRIS, lock, mouth, skinPiece, SKIN, strand } from '../kit/body.ts';
-import { cut, select } from '../kit/cut.ts';
+import { brow, eye, IRIS } from '../kit/eyes.ts';
+import { HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, plate } from '../kit/heads.ts';
+import { skinPiece } from '../kit/limbs.ts';
+import { mouth } from '../kit/mouth.ts';
+import { SKIN } from '../kit/skin.ts';
+import { cut, select } from '../kit/cut.ts';
 import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';

@@ -1,7 +1,8 @@
 /** The mother's eyes and mouths, in the turned and the front view alike. */
 import { EYE_LEFT } from '../../src/characters/mother/front.ts';
 import { NEAR_EYE } from '../../src/characters/mother/side.ts';
-import { brow, eye, IRIS, mouth, type MouthKind } from '../kit/body.ts';
+import { brow, eye, IRIS } from '../kit/eyes.ts';
+import { mouth, type MouthKind } from '../kit/mouth.ts';
 import { cut, type Draw } from '../kit/cut.ts';
 import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';

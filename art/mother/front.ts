@@ -2,10 +2,10 @@
 import '../../src/levels/level1/mother-shop/index.ts';
 import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
 import { wristOf } from '../../src/characters/reach.ts';
-import { lock, nose } from '../kit/body.ts';
+import { lock } from '../kit/hair.ts';
+import { nose, plate } from '../kit/heads.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
-import { plate } from '../kit/heads.ts';
 import { flip, group, part, place, type Point, smooth, symmetric, taper, type Ink } from '../kit/ink.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';

@@ -1,5 +1,5 @@
 /** Grown-up hands: wrist at the origin, fingers down, thumb on the right. */
-import type { Skin } from '../kit/body.ts';
+import type { Skin } from '../kit/skin.ts';
 import { type Ink, part, type Point, short, smooth } from '../kit/ink.ts';
 
 /** A finger along its bend, from the palm to its tip. */

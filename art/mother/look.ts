@@ -1,6 +1,8 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
 import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, symmetric, taper } from '../kit/ink.ts';
-import { HAIR, lock, SKIN, skinPiece, strand } from '../kit/body.ts';
+import { HAIR, lock, strand } from '../kit/hair.ts';
+import { skinPiece } from '../kit/limbs.ts';
+import { SKIN } from '../kit/skin.ts';
 import { bow } from '../pimsy/plain.ts';
 
 export const SKIN_TONE = SKIN.peach;

@@ -2,8 +2,9 @@
 import '../../src/levels/level1/mother-home/index.ts';
 import { mother } from '../../src/characters/mother/side.ts';
 import { HAND_LIFTED } from '../../src/characters/mother/talking.ts';
-import { hand, lock, nose } from '../kit/body.ts';
-import { plate } from '../kit/heads.ts';
+import { lock } from '../kit/hair.ts';
+import { nose, plate } from '../kit/heads.ts';
+import { hand } from '../kit/limbs.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';

@@ -1,8 +1,9 @@
 /** Pimsy whole in her finished costume, for pictures that show her in one piece. */
 import { TRIM } from '../../src/characters/pimsy/costume/pieces.ts';
 import { HAIR as HANGING, STRAND } from '../../src/characters/pimsy/costume/head.ts';
-import { SKIN, shadow } from '../kit/body.ts';
 import { features } from '../kit/heads.ts';
+import { shadow } from '../kit/limbs.ts';
+import { SKIN } from '../kit/skin.ts';
 import { group, type Ink, part, place } from '../kit/ink.ts';
 import { band } from './costume/band.ts';
 import { dress, leg, neck, skirt, sleeve } from './costume/clothes.ts';

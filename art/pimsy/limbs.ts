@@ -1,6 +1,6 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
 import { group, type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
-import { SKIN } from '../kit/body.ts';
+import { SKIN } from '../kit/skin.ts';
 
 const sk = SKIN.peach;
 

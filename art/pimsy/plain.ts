@@ -1,6 +1,7 @@
 import { type Point, smooth, flip, symmetric, taper, lens, Ink, part, group, place } from '../kit/ink.ts';
-import { SKIN, HAIR, lock, strand } from '../kit/body.ts';
-import { faceFront, ear, plate } from '../kit/heads.ts';
+import { HAIR, lock, strand } from '../kit/hair.ts';
+import { ear, faceFront, plate } from '../kit/heads.ts';
+import { SKIN } from '../kit/skin.ts';
 
 export const sk = SKIN.peach;
 export const h = HAIR.chestnut;

@@ -1,9 +1,11 @@
 /** The costumes that Pimsy tries on in the shop: the elephant is Akito's, the lion Jake's. */
 import '../../src/levels/level1/pimsy-shop/index.ts';
-import { akito, elephantTrunk, GREY, hoodRing, jake, lionParts } from '../friends/friends.ts';
-import { lock, nose, strand } from '../kit/body.ts';
+import { akito, elephantTrunk, GREY } from '../friends/akito.ts';
+import { hoodRing } from '../friends/costumes.ts';
+import { jake, lionParts } from '../friends/jake.ts';
+import { lock, strand } from '../kit/hair.ts';
+import { faceFront, nose, plate } from '../kit/heads.ts';
 import { cut, select, single, type Draw } from '../kit/cut.ts';
-import { faceFront, plate } from '../kit/heads.ts';
 import { flip, group, type Cloth, type Ink, lens, part, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { ARM, barefoot } from './front.ts';

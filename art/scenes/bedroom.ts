@@ -1,4 +1,4 @@
-// Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall,
+/** Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall. */
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
 import { boards, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
@@ -34,6 +34,7 @@ function walls(ink: Ink) {
     solid(ink, rounded([[-30, -20], [CORNER, -20], [CORNER, 8], [-30, 8]], 0), PAINT.cream, { ew: 6 }),
   );
 }
+
 function floor(ink: Ink) {
   const d = rounded([[-30, FLOOR], [CORNER, FLOOR], [840, sideY(840)], [840, 500], [-30, 500]], 0);
   return whole(
@@ -62,6 +63,7 @@ function floor(ink: Ink) {
     ),
   );
 }
+
 const gardenWindow = (ink: Ink) => part('window', casement(ink, 36, 26, 134, 122, 40, [84, 70], [138, 106]));
 const curtains = (ink: Ink) =>
   part('curtains', drapes(ink, 0, 206, 17, 166, 40, { hi: '#fff8e0', a: '#ffe9b0', b: '#f9d080', d: '#c48a38' }, PAINT.rose));
@@ -78,6 +80,7 @@ function mobile(ink: Ink) {
       .join(''),
   );
 }
+
 const carpet = (ink: Ink) => rug(ink, 396, 386, 146, 50, 46, { hi: '#edfbf5', a: '#cdeee3', b: '#a9dccf', d: '#5fa99c' });
 const morningLight = (ink: Ink) =>
   part(
@@ -106,7 +109,8 @@ function ringToy(ink: Ink) {
     solid(ink, ellipse(34, 400, 8), PAINT.coral),
   );
 }
-// the empty room: one picture
+
+/** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
     'room', walls(ink), gardenWindow(ink), curtains(ink), mobile(ink), floor(ink), carpet(ink),
@@ -151,7 +155,8 @@ export function cupboardInside(ink: Ink) {
     )}" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
   );
 }
-// the two leaves, and the left one swung open
+
+/** The two leaves, and the left one swung open. */
 const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
   solid(ink, box(x, 74, w, 197.4, 6), DOOR, { ew: 8 }) +
   [[84, 80], [174, 88]]
@@ -181,7 +186,7 @@ function cupboardDoorOpen(ink: Ink) {
     solid(ink, ellipse(178, 178, 4.2), PAINT.sun),
   );
 }
-/* ---------- clothes rack ---------- */
+
 /* ---------- small table ---------- */
 export function smallTable(ink: Ink) {
   const leg = (x: number) =>
@@ -196,6 +201,7 @@ export function smallTable(ink: Ink) {
     solid(ink, ellipse(454, 191, 68, 17), { hi: '#f2fffb', a: '#d5f3eb', b: '#b1e0d7', d: '#5b9f98' }, { ew: 6 }),
   );
 }
+
 /* ---------- dressing table, mirror, stool ---------- */
 export function dressingTable(ink: Ink) {
   // its long top runs down to the right, a gathered cloth hangs from it
@@ -248,6 +254,7 @@ export function dressingTable(ink: Ink) {
     solid(ink, oval(96, 29.4), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 9 }),
   );
 }
+
 export function mirror(ink: Ink) {
   // on the right wall, so it runs down to the right
   const glass = smooth([
@@ -292,6 +299,7 @@ export function mirror(ink: Ink) {
     ),
   );
 }
+
 function stool(ink: Ink) {
   const leg = (x: number) =>
     solid(
@@ -321,6 +329,7 @@ function stool(ink: Ink) {
     solid(ink, ellipse(504, 296, 4.4, 2.6), PAINT.sun),
   );
 }
+
 /* ---------- high chair ---------- */
 export function highChair(ink: Ink) {
   const leg = (x0: number, x1: number, y: number) =>
@@ -345,6 +354,7 @@ export function highChair(ink: Ink) {
     solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), PAINT.honey, { ew: 8 }),
   );
 }
+
 export function highChairTable(ink: Ink) {
   const t = (k: number) =>
     smooth(
@@ -365,6 +375,7 @@ export function highChairTable(ink: Ink) {
     }),
   );
 }
+
 export function towel(ink: Ink) {
   const d = rounded([[64, 318], [92, 314], [94, 352], [66, 358]], 4);
   return whole(
@@ -373,6 +384,7 @@ export function towel(ink: Ink) {
     solid(ink, d, PAINT.white, {}, shape(rounded([[62, 340], [98, 335], [98, 342], [62, 347]], 1), '#ff9fb4')),
   );
 }
+
 /* ---------- cradle: she lies on it, her head at the upper right ---------- */
 const LEAN = 34 / 57.3;
 const lie = (x: number, y: number): Point => [668 + x * Math.cos(LEAN) - y * Math.sin(LEAN), 362 + x * Math.sin(LEAN) + y * Math.cos(LEAN)]; // x across, y along the child
@@ -384,7 +396,7 @@ const ring = (w: number, h0: number, h1: number, dx = 0, dy = 0, k = 2.6) =>
     const q = lie(Math.sign(c) * Math.abs(c) ** (2 / k) * w, Math.sign(s) * Math.abs(s) ** (2 / k) * (s < 0 ? h0 : h1));
     return [q[0] + dx, q[1] + dy];
   });
-// outline round both rims: the silhouette of the cloth below the rim
+/** Outline round both rims: the silhouette of the cloth below the rim. */
 const turns = (a: Point, b: Point, c: Point) => (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
 const hull = (pts: readonly Point[]) => {
   const p = [...pts].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
@@ -399,6 +411,7 @@ const hull = (pts: readonly Point[]) => {
   };
   return [...half(p), ...half(p.reverse())];
 };
+
 export const cradleShadow = (ink: Ink) => part('cradle-shadow', pool(ink, 664, 500, 160, 36, .42));
 export function cradle(ink: Ink) {
   const out = ring(89, 106, 114);
@@ -462,6 +475,7 @@ export function cradle(ink: Ink) {
     ),
   );
 }
+
 /* ---------- things to take ---------- */
 export function comb(ink: Ink) {
   const p = { hi: '#ffc2dd', a: '#ff7fb4', b: '#ea4a8f', d: '#9a1f5c' };
@@ -478,6 +492,7 @@ export function comb(ink: Ink) {
     ),
   );
 }
+
 export const eyeliner = (ink: Ink) =>
   part(
     'eyeliner',
@@ -507,6 +522,7 @@ export function palette(ink: Ink) {
     ),
   );
 }
+
 export const lipstick = (ink: Ink) =>
   whole(
     'lipstick',
@@ -534,25 +550,6 @@ export const brush = (ink: Ink) =>
       { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
     ),
   );
-// in the cupboard, behind the left leaf
-export function hairDryer(ink: Ink) {
-  const p = { hi: '#fff2ae', a: '#ffcb45', b: '#ef9a1c', d: '#9a5905' };
-  return part(
-    'hair-dryer',
-    group(
-      cast(ink, ellipse(0, -10, 14, 10), 1, 3, 2, .34) +
-        solid(ink, rounded([[-6, -4], [5, -4], [3, 22, 5], [-7, 22, 5]], 3), p) +
-        solid(
-          ink,
-          rounded([[10, -17], [22, -20], [22, -1], [10, -4]], 2),
-          { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' },
-        ) +
-        solid(ink, smooth([[-15, -10], [-8, -20], [4, -20], [13, -16], [13, -5], [4, -1], [-8, -1]], true, .34), p, { ew: 5 }) +
-        solid(ink, ellipse(-6, -10.5, 4.4), { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' }),
-      place(268, 176, -6, .98),
-    ),
-  );
-}
 
 single({
   _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }], step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],

@@ -1,4 +1,4 @@
-// The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it.
+/** The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it. */
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, hem } from '../kit/solid.ts';
 import { boards, sunlight, wallShade, floorDusk, casement, rug } from './room.ts';
@@ -20,7 +20,8 @@ function wall(ink: Ink) {
     solid(ink, box(-30, FLOOR - 18, 870, 22, 5), PAINT.cream, { ew: 6 }),
   );
 }
-export const floor = (ink: Ink) =>
+
+const floor = (ink: Ink) =>
   whole(
     'floor',
     boards(ink, FLOOR + 3, 492, PAINT.honey, 7, -20, 840),
@@ -39,6 +40,7 @@ function bunting(ink: Ink) {
   }
   return whole('bunting', even(Array.from({ length: 13 }, (_, i) => at(i / 12)), 3, '#fff8ec'), s);
 }
+
 const gardenWindow = (ink: Ink) => part('window', casement(ink, 606, 44, 150, 164, 10, [700, 112], [640, 150]));
 function curtain(ink: Ink) {
   // a short one with a scalloped hem, light through it
@@ -64,6 +66,7 @@ function curtain(ink: Ink) {
     solid(ink, box(584, 26, 194, 10, 5), PAINT.honey, { ew: 4 }),
   );
 }
+
 function wallShelf(ink: Ink) {
   const br = (x: number) =>
     solid(ink, rounded([[x, 204], [x + 9, 204], [x + 9, 222, 5], [x, 214, 3]], 2), PAINT.honey, { ew: 3 });
@@ -79,6 +82,7 @@ function wallShelf(ink: Ink) {
     solid(ink, box(434, 200, 150, 9, 4), PAINT.honey, { ew: 4 }),
   );
 }
+
 function hoops(ink: Ink) {
   // embroidery on the wall
   const hoop = (x: number, y: number, r: number, c: string, inner: string) =>
@@ -105,6 +109,7 @@ function hoops(ink: Ink) {
     ),
   );
 }
+
 function supplies(ink: Ink) {
   // tall shelves at the left edge: cloth, yarn, buttons
   const back = rounded([[-20, 60], [76, 60, 9], [76, 304], [-20, 304]], 5);
@@ -177,6 +182,7 @@ function supplies(ink: Ink) {
     shape(box(42, 270, 14, 8, 3), '#fff', .8),
   );
 }
+
 const carpet = (ink: Ink) => rug(ink, 688, 386, 136, 46, 44, { hi: '#fff0ec', a: '#ffdcd6', b: '#f9c3bf', d: '#d58a88' });
 const morningLight = (ink: Ink) =>
   part(
@@ -191,12 +197,12 @@ const morningLight = (ink: Ink) =>
       .3,
     ),
   );
-// what the work tables and the side table keep from the floor
+/** What the work tables and the side table keep from the floor. */
 const tableShadow = (ink: Ink) =>
   shape(rounded([[440, 318], [492, 318], [530, 500], [440, 500]], 10), '#8a5340', .34, ink.blur(9)) +
   shape(rounded([[30, 318], [70, 318], [60, 500], [-16, 500]], 10), '#8a5340', .3, ink.blur(8)) +
   pool(ink, 566, 478, 84, 20, .34);
-// the empty room: one picture
+/** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
     'room', wall(ink), gardenWindow(ink), curtain(ink), wallShelf(ink), hoops(ink), bunting(ink), floor(ink),
@@ -220,6 +226,7 @@ function wallPicture(ink: Ink) {
     ),
   );
 }
+
 export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn = 0) {
   // only its back shows above the table
   const leg = (x: number) =>
@@ -237,6 +244,7 @@ export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn
     ),
   );
 }
+
 export function costumeStandPole(ink: Ink) {
   const p = { hi: '#fffdf8', a: '#fdeedd', b: '#f0d3b8', d: '#b98665' };
   const torso = smooth(
@@ -255,6 +263,7 @@ export function costumeStandPole(ink: Ink) {
     solid(ink, ellipse(673, 249.4, 7.5, 4.8), PAINT.honey),
   );
 }
+
 export function costumeStandHoop(ink: Ink) {
   // the frame that will carry the skirt
   const w = ink.linear(648, 0, 699, 0, ['#b9763f', '#f7cf9c', '#b9763f']);
@@ -273,6 +282,7 @@ export function costumeStandHoop(ink: Ink) {
       .join(''),
   );
 }
+
 /** Very pale: the shop turns it lilac, and stronger. */
 const STAND_FOOT = { hi: '#fff4de', a: '#fae3c4', b: '#f0d0a8', d: '#b98a5e' };
 export const costumeStandFoot = (ink: Ink) =>
@@ -304,6 +314,7 @@ export function workTables(ink: Ink) {
     solid(ink, R, b, { ew: 12, eo: .34 }, sheen(390, 40)),
   );
 }
+
 function sideTable(ink: Ink) {
   const p = { hi: '#fff8df', a: '#ffeab4', b: '#fbd488', d: '#bd8430' };
   return whole(
@@ -319,6 +330,7 @@ function sideTable(ink: Ink) {
     ),
   );
 }
+
 export const motherChair = (ink: Ink) => chair(ink, 73.5, 243.9, 119, 114);
 export const pimsyChair = (ink: Ink) => chair(ink, 297.3, 228.1, 106, 106.2, 5);
 

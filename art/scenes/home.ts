@@ -1,11 +1,10 @@
-// The living room at home: door at the left, sofa under the window, television corner at the right.
+/** The living room at home: door at the left, sofa under the window, television corner at the right. */
 import { type Point, type Cloth, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import {
   PAINT, type Corner, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, heart, hem, leaf,
 } from '../kit/solid.ts';
 import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
 import { single } from '../kit/cut.ts';
-
 
 const FLOOR = 290; // where wall and floor meet
 
@@ -22,6 +21,7 @@ function wall(ink: Ink) {
     solid(ink, box(-30, FLOOR - 17, 870, 21, 5), PAINT.cream, { ew: 6 }),
   );
 }
+
 function hangingPlant(ink: Ink) {
   // in the upper corner, running off the picture
   const trail = [[2, 48, -24, 54], [16, 52, 12, 74], [30, 48, 34, 60]];
@@ -45,6 +45,7 @@ function hangingPlant(ink: Ink) {
     solid(ink, smooth([[-2, 34, 'c'], [40, 34, 'c'], [36, 52], [19, 60], [2, 52]], true, .32), PAINT.rose),
   );
 }
+
 function floor(ink: Ink) {
   return whole(
     'floor',
@@ -53,6 +54,7 @@ function floor(ink: Ink) {
     floorDusk(ink),
   );
 }
+
 function frontDoor(ink: Ink) {
   const arch = (i: number, b: number) =>
     rounded([[46 + i, b], [46 + i, 60 + i, 58 - i], [160 - i, 60 + i, 58 - i], [160 - i, b]], 3);
@@ -84,6 +86,7 @@ function frontDoor(ink: Ink) {
     ),
   );
 }
+
 function coatAndBoots(ink: Ink) {
   // Pimsy's things by the door
   const y = { hi: '#fff4cf', a: '#ffe09a', b: '#f8ca74', d: '#c4862f' };
@@ -128,6 +131,7 @@ function coatAndBoots(ink: Ink) {
     boot(199),
   );
 }
+
 function gardenWindow(ink: Ink) {
   const flower = ([x, y]: readonly number[]) =>
     [0, 72, 144, 216, 288].map((a) => dot(x + 3.4 * Math.cos(a / 57.3), y + 3.4 * Math.sin(a / 57.3), 2.9, '#ff9fb4')).join('') +
@@ -142,6 +146,7 @@ function gardenWindow(ink: Ink) {
     pot(ink, 427, 201, 19, 16, PAINT.sun),
   );
 }
+
 const curtains = (ink: Ink) =>
   part('curtains', drapes(ink, 366, 574, 28, 222, 44, { hi: '#fff0e2', a: '#ffd5bf', b: '#ffb9a2', d: '#d2735f' }, PAINT.sun));
 function sofa(ink: Ink) {
@@ -204,6 +209,7 @@ function sofa(ink: Ink) {
     cushion(ink, 482, 244, 40, 36, -9, PAINT.rose),
   );
 }
+
 function shelf(ink: Ink) {
   // on the wall above the television
   return whole(
@@ -215,6 +221,7 @@ function shelf(ink: Ink) {
     pot(ink, 766, 112, 24, 20, PAINT.coral),
   );
 }
+
 const carpet = (ink: Ink) => rug(ink, 400, 386, 272, 92, 64, { hi: '#efe9fd', a: '#ddd3f7', b: '#cabbef', d: '#9382cc' });
 function morningLight(ink: Ink) {
   // the window's four panes, thrown across the rug
@@ -237,6 +244,7 @@ function morningLight(ink: Ink) {
     ),
   );
 }
+
 function toyBasket(ink: Ink) {
   const b = rounded([[12, 392], [134, 392], [125, 456, 16], [21, 456, 16]], 8);
   let w = '';
@@ -271,6 +279,7 @@ function toyBasket(ink: Ink) {
     solid(ink, rounded([[5, 386], [141, 386], [139, 401], [7, 401]], 7), PAINT.honey, { ew: 6 }),
   );
 }
+
 function blocks(ink: Ink) {
   const cube = (x: number, y: number, s: number, p: Cloth) =>
     solid(
@@ -289,6 +298,7 @@ function blocks(ink: Ink) {
     cube(163, 426, 27, PAINT.sun),
   );
 }
+
 function pouf(ink: Ink) {
   const d = smooth([
     [692, 410], [700, 388], [748, 378], [798, 388], [808, 410], [804, 440], [786, 458], [748, 463], [710, 458],
@@ -311,7 +321,8 @@ function pouf(ink: Ink) {
     solid(ink, ellipse(750, 386, 7, 3.6), PAINT.sun),
   );
 }
-// the empty room: one picture
+
+/** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
     'room', wall(ink), gardenWindow(ink), curtains(ink), shelf(ink), hangingPlant(ink), floor(ink), frontDoor(ink),
@@ -347,6 +358,7 @@ export function televisionTable(ink: Ink) {
     solid(ink, rounded([[618.6, 293], [771, 293], [770, 307.4], [620, 307.4]], 5), PAINT.honey, { ew: 5 }),
   );
 }
+
 export function television(ink: Ink) {
   const front = rounded([[617, 157, 15], [728, 153, 15], [728, 272, 15], [617, 268, 15]], 14);
   const side = rounded([[712, 153, 12], [737, 158, 10], [737, 264, 10], [712, 272, 12]], 10);
@@ -371,6 +383,7 @@ export function television(ink: Ink) {
     ),
   );
 }
+
 function remote(ink: Ink) {
   const d = box(-20, -8, 40, 16, 8);
   const b = (x: number, y: number, r: number, c: string) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * .86}" fill="${c}"/>`;
@@ -390,6 +403,7 @@ function remote(ink: Ink) {
     ),
   );
 }
+
 function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
   const d = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
@@ -405,6 +419,7 @@ function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
     ),
   );
 }
+
 export function coffeeTable(ink: Ink) {
   const cx = 398;
   const cy = 392;

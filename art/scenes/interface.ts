@@ -1,4 +1,4 @@
-// Buttons, bubbles, boards and hands: one family, glossy like sweets.
+/** Buttons, bubbles, boards and hands: one family, glossy like sweets. */
 import { type Point, type Stop, short, smooth, ellipse, Ink, part, group, place } from '../kit/ink.ts';
 import { type Corner, rounded, box, heart, cast, scallops, ground } from '../kit/solid.ts';
 import { fan, feather, featherEye } from '../pimsy/costume/feathers.ts';
@@ -6,7 +6,7 @@ import { single } from '../kit/cut.ts';
 
 // Every function draws one picture in its own points, its upper left corner at 0,0.
 
-// light, base, shade, deep edge
+/** Light, base, shade, deep edge. */
 const SWEET = {
   green: ['#b9f56a', '#5fd13c', '#2ea62f', '#137022'], orange: ['#ffd76a', '#ffa02c', '#f2741a', '#a8430a'],
   blue: ['#8fdcff', '#35a8ff', '#1c78e8', '#0d469e'], yellow: ['#fff08a', '#ffcf2e', '#f5a80f', '#a8640a'],
@@ -15,7 +15,7 @@ const SWEET = {
 };
 
 /* ---------- round buttons, 197 x 189 ---------- */
-// The sweet itself, without a sign: white rim, coloured body, light above and a glow from within below.
+/** The sweet itself, without a sign: white rim, coloured body, light above and a glow from within below. */
 function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
   const [hi, a, b, d] = c;
   const r = R * .855;
@@ -38,14 +38,16 @@ function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
     )
   );
 }
-// The bright light on top, laid under the sign.
+
+/** The bright light on top, laid under the sign. */
 const gloss = (ink: Ink, x = 98.5, y = 91, R = 88) => {
   const r = R * .855;
   return `<ellipse cx="${x}" cy="${short(y - r * .47)}" rx="${short(r * .76)}" ry="${short(r * .44)}" fill="${ink.linear(
     0, y - r * .92, 0, y - r * .03, [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]],
   )}"/>`;
 };
-// A white sign with a soft shade in the sweet's own deep colour. It is painted twice, so it is a function of its paint.
+
+/** A white sign with a soft shade in the sweet's own deep colour. It is painted twice, so it is a function of its paint. */
 const sign = (ink: Ink, draw: Sign, c: readonly string[], h = 150, k = 1) =>
   `<g opacity=".55" transform="translate(0 ${short(5 * k)})" filter="${ink.blur(short(2.6 * k))}">${draw(c[3])}</g>` +
   draw(ink.linear(0, 0, 0, h, ['#ffffff', '#ffffff', '#efe8ff']));
@@ -73,6 +75,7 @@ function gear(x: number, y: number, R: number, teeth = 8) {
   }
   return area(rounded(P, R * .1) + ellipse(x, y, R * .32));
 }
+
 const speaker = area(rounded([[34, 74], [56, 74], [85, 48], [92, 48], [92, 134], [85, 134], [56, 108], [34, 108]], 7));
 const wave = (r: number) => {
   const a = .82;
@@ -81,6 +84,7 @@ const wave = (r: number) => {
     13,
   );
 };
+
 const question = both(stroke('M74 72C74 40 124 40 124 70C124 92 99 88 99 110', 20), area(ellipse(99, 137, 12)));
 
 const playButton = (ink: Ink) =>
@@ -95,7 +99,7 @@ const nextButton = (ink: Ink) => button(ink, SWEET.orange, arrow(1));
 
 /* ---------- round base, 323 x 308, with signs of their own ---------- */
 const roundBase = (ink: Ink) => sweet(ink, SWEET.violet, 161.5, 149, 144) + gloss(ink, 161.5, 149, 144);
-// 95 x 81
+/** 95 by 81. */
 const homeSign = (ink: Ink) =>
   sign(
     ink,
@@ -112,7 +116,7 @@ const homeSign = (ink: Ink) =>
     81,
     .5,
   );
-// 70 x 82
+/** 70 by 82. */
 function replaySign(ink: Ink) {
   const x = 33;
   const y = 48;
@@ -137,7 +141,7 @@ function replaySign(ink: Ink) {
 }
 
 /* ---------- bubbles ---------- */
-// Plump outline with a tail: centre, half sizes, [angle where the tail leaves, angle where it comes back, bend, tip, bend].
+/** Plump outline with a tail: centre, half sizes, [angle where the tail leaves, angle where it comes back, bend, tip, bend]. */
 type Tail = readonly [from: number, to: number, out: Point, tip: Point, back: Point];
 function plump(cx: number, cy: number, rx: number, ry: number, [a0, a1, out, tip, back]: Tail) {
   const P: Point[] = [];
@@ -152,6 +156,7 @@ function plump(cx: number, cy: number, rx: number, ry: number, [a0, a1, out, tip
   for (let i = 0; i <= N; i++) P.push(at(a1 + (full * i) / N));
   return smooth(P, false, .34) + `Q${out} ${tip}Q${back} ${short(P[0][0])} ${short(P[0][1])}Z`;
 }
+
 const bubble = (ink: Ink, out: string, inn: string, c: readonly string[], h: number) =>
   cast(ink, out, 0, 2.4, 1.6, .3, '#3a2c78') +
   ink.soft(out, { fill: ink.linear(0, 0, 0, h, [c[0], c[1], c[1]]), edge: c[2], ew: h * .05, eb: h * .02, eo: .6 }) +
@@ -159,7 +164,7 @@ const bubble = (ink: Ink, out: string, inn: string, c: readonly string[], h: num
     fill: ink.linear(0, 0, 0, h, ['#ffffff', '#ffffff', '#f4f8ff']), edge: c[1], ew: h * .06, eb: h * .026, eo: .42,
     dy: -2,
   });
-// hint bubble, 294 x 234: clear room for a picture above, tail at the lower left
+/** Hint bubble, 294 x 234: clear room for a picture above, tail at the lower left. */
 const hintBubble = (ink: Ink) =>
   bubble(
     ink, plump(147, 88, 142, 84, [1.78, 2.2, [98, 222], [41, 232], [70, 206]]),
@@ -198,7 +203,7 @@ function board(ink: Ink) {
 }
 
 /* ---------- level-up frame, 642 x 613 ---------- */
-// The opening in which Pimsy is seen; her picture is cut along the same line.
+/** The opening in which Pimsy is seen; her picture is cut along the same line. */
 const opening =
   'M172.9 510.8Q109.6 320.4 160.8 115.7Q307.9 67.2 464.8 135.2L484.8 490Q403.8 528.7 308.8 528.7Q244 528.7 172.9 510.8Z';
 const edge = (k: number, r: number) => {
@@ -225,6 +230,7 @@ const edge = (k: number, r: number) => {
   });
   return W;
 };
+
 const around = (k: number) => smooth(edge(k, k > 20 ? 4 : 2), true, .33);
 function levelUpFrame(ink: Ink) {
   const v = SWEET.violet;
@@ -291,7 +297,8 @@ function levelUpFrame(ink: Ink) {
     group(featherEye(ink, 0, 0, 0, 3), place(311, 66))
   );
 }
-// closed padlock, 56 x 69
+
+/** Closed padlock, 56 x 69. */
 function padlock(ink: Ink) {
   const body = box(4, 28, 48, 38, 12);
   const y = ['#fff0a0', '#ffcb3a', '#f09a1c'];

@@ -25,6 +25,7 @@ const bowlFront = (ink: Ink): string => {
   const side = smooth([[4, 6, 'c'], [50, 38], [138, 52], [227, 38], [273, 6, 'c'], [252, 66], [204, 106], [138, 115], [72, 106], [24, 66]], true, .32);
   return solid(ink, side, TOMATO, { ew: 18 }, [56, 97, 138, 180, 221].map((x, i) => shape(star(x, 78 - Math.abs(i - 2) ** 2 * 2.4, 11), '#fff', .85)).join(''));
 };
+
 const bite = (ink: Ink): string =>
   solid(ink, smooth([[6, 40], [20, 16], [52, 6], [86, 9], [112, 26], [118, 46], [94, 61], [54, 63], [20, 58]]), BANANA, { ew: 12 },
     stroke(ink, [[28, 34], [58, 20], [94, 26]], 7, '#fff', .7, 1.6)) + [[44, 38], [64, 32], [82, 40]].map(([x, y]) => dot(x, y, 2.6, '#d99a3a')).join('');
@@ -50,6 +51,7 @@ const glass = (ink: Ink): string => {
   const clear = ink.linear(2, 0, 74, 0, [[0, '#a9c8f4', .6], [.2, '#ffffff', .42], [.6, '#e6f0ff', .1], [1, '#8fb2ea', .55]]);
   return ink.soft(rounded([[2, 3, 2], [74, 3, 2], [64, 76], [12, 76]], 9), { fill: clear, edge: '#5f86cc', ew: 5, eb: 2, eo: .5 }) + even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75);
 };
+
 const surface = (ink: Ink): string => ink.soft(ellipse(52, 10.5, 50, 9.6), { fill: '#fffefa', edge: '#d9b79c', ew: 4, eb: 1.8, eo: .45 });
 const milk = (ink: Ink): string => solid(ink, rounded([[2, 2, 2], [81, 2, 2], [71, 61], [12, 61]], 9), MILK);
 const farRim = (ink: Ink): string => outline(ellipse(56.5, 13.5, 53, 10.6), ink.linear(0, 0, 113, 0, ['#8fb2ea', '#ffffff', '#a9c8f4']), 4, .9);

@@ -1,8 +1,8 @@
-// What the rooms at home share: boards, windows, curtains, cushions, books, sunlight.
+/** What the rooms at home share: boards, windows, curtains, cushions, books, sunlight. */
 import { type Point, type Cloth, short, smooth, ellipse, Ink, group, place } from '../kit/ink.ts';
 import { PAINT, dot, outline, type Corner, rounded, box, extent, shape, rect, stroke, solid, cast, pool } from '../kit/solid.ts';
 
-// floor of broad boards that run along the wall
+/** Floor of broad boards that run along the wall. */
 export function boards(ink: Ink, y0: number, y1: number, p: Cloth, rows = 7, x0 = -20, x1 = 820) {
   let s = rect(x0, y0, x1 - x0, y1 - y0, ink.linear(0, y0, 0, y1, [[0, p.b], [.16, p.a], [.6, p.a], [1, p.b]]));
   const at = (i: number) => y0 + (y1 - y0) * Math.pow(i / rows, 1.35);
@@ -20,13 +20,14 @@ export function boards(ink: Ink, y0: number, y1: number, p: Cloth, rows = 7, x0 
   return s;
 }
 
-// cushion, plump at the corners
+/** Cushion, plump at the corners. */
 export function cushion(ink: Ink, x: number, y: number, w: number, h: number, rot: number, p: Cloth, inner = '') {
   const a = w / 2;
   const b = h / 2;
   const d = smooth([[-a, -b], [0, -b * .86], [a, -b], [a * .88, 0], [a, b], [0, b * .9], [-a, b], [-a * .88, 0]], true, .3);
   return group(cast(ink, d, 1, 3, 3, .22) + solid(ink, d, p, {}, inner), place(x, y, rot));
 }
+
 export function pot(ink: Ink, x: number, y: number, w: number, h: number, p: Cloth) {
   // stands on (x,y)
   const b = smooth(
@@ -36,7 +37,8 @@ export function pot(ink: Ink, x: number, y: number, w: number, h: number, p: Clo
   );
   return group(solid(ink, b, p) + solid(ink, box(-w / 2, -h, w, h * .28, h * .1), p), place(x, y));
 }
-// books that stand side by side from (x,y) to the right; [width, height, paint]
+
+/** Books that stand side by side from (x,y) to the right; [width, height, paint]. */
 export function books(ink: Ink, x: number, y: number, list: readonly (readonly [width: number, height: number, paint: Cloth])[]) {
   let s = '';
   let X = x;
@@ -49,7 +51,8 @@ export function books(ink: Ink, x: number, y: number, list: readonly (readonly [
   }
   return s;
 }
-// morning sun through a window: a soft broad ray and the panes it throws on the floor; both only add light
+
+/** Morning sun through a window: a soft broad ray and the panes it throws on the floor; both only add light. */
 export function sunlight(ink: Ink, ray: readonly Corner[], panes: string, o = .34) {
   const d = rounded(ray, 2);
   const [, y0, , y1] = extent(d);
@@ -59,14 +62,14 @@ export function sunlight(ink: Ink, ray: readonly Corner[], panes: string, o = .3
   )}" filter="${ink.blur(11)}"/><path d="${panes}" fill="#ffdf9e" opacity=".52" filter="${ink.blur(2.2)}"/><path d="${panes}" fill="#ffcf86" opacity=".3" filter="${ink.blur(9)}"/></g>`;
 }
 
-// wall that darkens toward ceiling and floor
+/** Wall that darkens toward ceiling and floor. */
 export const wallShade = (ink: Ink, y: number, c: string, x0 = -20, x1 = 840) =>
   rect(x0, y - 58, x1 - x0, 58, ink.linear(0, y - 58, 0, y, [[0, c, 0], [1, c, .24]])) +
   rect(x0, 7, x1 - x0, 17, ink.linear(0, 7, 0, 24, [[0, c, .24], [1, c, 0]]));
-// the front corners of the floor a little deeper, so that the middle glows
+/** The front corners of the floor a little deeper, so that the middle glows. */
 export const floorDusk = (ink: Ink) => pool(ink, -20, 500, 260, 120, .3, '#a0582f') + pool(ink, 820, 500, 260, 120, .3, '#a0582f');
 
-// window onto a garden in the morning sun; r rounds its top
+/** Window onto a garden in the morning sun; r rounds its top. */
 export function casement(ink: Ink, x: number, y: number, w: number, h: number, r: number, sun: Point, tree: Point) {
   const out = (i: number) =>
     rounded(
@@ -107,7 +110,8 @@ export function casement(ink: Ink, x: number, y: number, w: number, h: number, r
     solid(ink, box(x - 10, b - 6, w + 20, 15, 6), PAINT.cream, { ew: 5 })
   );
 }
-// a pair of curtains, tied back, on a rod from x0 to x1
+
+/** A pair of curtains, tied back, on a rod from x0 to x1. */
 export function drapes(ink: Ink, x0: number, x1: number, top: number, foot: number, inner: number, p: Cloth, tie: Cloth) {
   const cx = (x0 + x1) / 2;
   const W = (x1 - x0) / 2 - 8;

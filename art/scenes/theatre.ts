@@ -1,6 +1,5 @@
-// The stage of the costume play: painted jungle, rocks, cage, curtain, light and the theatre's frame.
+/** The stage of the costume play: painted jungle, rocks, cage, curtain, light and the theatre's frame. */
 import { type Point, short, smooth, ellipse, taper, lens, Ink, group, place } from '../kit/ink.ts';
-
 import { rounded, box, heart, even, cast } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
@@ -13,7 +12,7 @@ const gold = (ink: Ink, d: string, y0: number, y1: number, o = {}) =>
 /* ---------- backdrop with the stage floor, 700 x 550 (shown 1.28 times as wide) ---------- */
 const VP = [400, 150];
 const FRONT = 322; // where the boards run to, where the painted ground ends
-// large soft leaf from its foot at 0,0 upward
+/** Large soft leaf from its foot at 0,0 upward. */
 const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c: readonly string[], o = 1) =>
   group(
     ink.soft(
@@ -141,6 +140,7 @@ export function backdrop(ink: Ink) {
   s += floor(ink) + bank(ink);
   return s;
 }
+
 function floor(ink: Ink) {
   let t = `<rect x="-60" y="${FRONT - 10}" width="940" height="240" fill="${ink.linear(0, FRONT, 0, 490, ['#d3a9ad', '#e6c2b8', '#f0d3c0'])}"/>`;
   for (let i = -9; i <= 9; i++) {
@@ -158,7 +158,8 @@ function floor(ink: Ink) {
     ])}"/>`
   );
 }
-// painted ground, cut out of board, with a long log to sit on
+
+/** Painted ground, cut out of board, with a long log to sit on. */
 function bank(ink: Ink) {
   const d = smooth([
     [-60, 360, 'c'], [-60, 300], [20, 290], [110, 296], [200, 288], [300, 294], [410, 289], [510, 294], [610, 288],
@@ -271,7 +272,7 @@ export function drape(ink: Ink) {
 }
 
 /* ---------- light ---------- */
-// warm glow over the middle of the stage, 450 x 414: it colours, it does not whiten, and it is gone where faces are
+/** Warm glow over the middle of the stage, 450 x 414: it colours, it does not whiten, and it is gone where faces are. */
 export const stageLight = (ink: Ink) =>
   `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${ink.linear(0, 40, 0, 300, [
     [0, '#ffdc7a', .4],
@@ -345,7 +346,7 @@ export function frame(ink: Ink) {
 /* ---------- cage of bamboo: back 270 x 332, front 170 x 275, beam 230 x 41, door 139 x 206 ---------- */
 const CANE = ['#fff0ae', '#f6cd62', '#d99a3a', '#8a5212'];
 const LEAF = ['#b9ea8e', '#77cc7a', '#3a9a62', '#1f6a48'];
-// bamboo pole with joints
+/** Bamboo pole with joints. */
 function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) {
   const L = Math.hypot(x1 - x0, y1 - y0);
   const a = Math.atan2(y1 - y0, x1 - x0) * 57.2958 - 90;
@@ -363,6 +364,7 @@ function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) 
     place(x0, y0, a),
   );
 }
+
 const tie = (ink: Ink, x: number, y: number, r = 0) =>
   group(
     ink.soft(box(-10, -8, 20, 16, 5), {
@@ -414,6 +416,7 @@ function cageBack(ink: Ink) {
     .join('');
   return s + gold(ink, ellipse(137, 10, 9), 1, 19);
 }
+
 function cageFront(ink: Ink) {
   return (
     [52, 85, 118].map((x) => cane(ink, x, 16, x, 112, 8)).join('') +
@@ -427,6 +430,7 @@ function cageFront(ink: Ink) {
     tie(ink, 158, 262)
   );
 }
+
 const cageBeam = (ink: Ink) =>
   cane(ink, 4, 16, 226, 16, 15) +
   tie(ink, 42, 16) +
@@ -450,7 +454,8 @@ function cageDoor(ink: Ink) {
     `<circle cx="69.5" cy="129" r="3.6" fill="#7a1240"/><path d="M67.5 130h4l1.5 9h-7z" fill="#7a1240"/>`
   );
 }
-// coil of rope, 126 x 114
+
+/** Coil of rope, 126 x 114. */
 function rope(ink: Ink) {
   const c = ['#ffeec6', '#e8c083', '#c08c4c', '#7a4e1c'];
   const ring = (x: number, y: number, rx: number, ry: number, r: number) =>

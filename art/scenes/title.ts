@@ -1,13 +1,12 @@
-// Title screen: the dressing room, the game's name and the buttons.
+/** Title screen: the dressing room, the game's name and the buttons. */
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, group, place } from '../kit/ink.ts';
 import { PAINT, rounded, box, even, solid, cast, leaf, ground } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
-
 /* ---------- the name, 435 x 166: climbs to the right ---------- */
 type Letter = readonly [letter: string, x: number, y: number, turn: number, size: number];
-// Letters as the middle lines of thick tubes: foot of the letter at y 0
+/** Letters as the middle lines of thick tubes: foot of the letter at y 0. */
 const LETTERS: Record<string, string> = {
   V: 'M0 -98C13 -64 23 -40 35 -13C47 -40 57 -64 70 -98',
   e: 'M9 -36L57 -42C57 -56 47 -64 33 -64C17 -64 6 -52 6 -37C6 -20 18 -10.5 34 -10.5C44 -10.5 52 -14 57 -20',
@@ -17,6 +16,7 @@ const LETTERS: Record<string, string> = {
   r: 'M0 -61V-10.5M0 -38C3 -55 14 -64 30 -61',
   a: 'M52 -37A26 26.5 0 1 1 0 -37A26 26.5 0 1 1 52 -37M52 -61V-26C52 -16 56 -11 64 -10.5',
 };
+
 const NAME: readonly Letter[] = [
   ['V', 45, 138, -13, .92], ['e', 110, 126, -11, .77], ['l', 169, 113, -11, .77], ['m', 196, 108, -12, .77],
   ['o', 261, 95, -11, .81], ['r', 320, 82, -12, .77], ['a', 351, 74, -10, .77],
@@ -168,7 +168,8 @@ export function room(ink: Ink, bare = false) {
     (bare ? '' : rug(ink, 388, 446, 200, 42))
   );
 }
-// round rug, lying flat
+
+/** Round rug, lying flat. */
 function rug(ink: Ink, x: number, y: number, rx: number, ry: number) {
   const e = (q: number) => ellipse(x, y, rx * q, ry * q);
   const ring = (q: number, a: string, b: string) => `<path d="${e(q)}" fill="${ink.linear(0, y - ry, 0, y + ry, [a, b])}"/>`;
@@ -182,7 +183,7 @@ function rug(ink: Ink, x: number, y: number, rx: number, ry: number) {
 }
 
 /* ---------- what stands only here ---------- */
-// potted plant, 93 x 183
+/** Potted plant, 93 x 183. */
 function plant(ink: Ink) {
   const dark: Cloth = { hi: '#c3ecd8', a: '#a2dcc2', b: '#7cc9ac', d: '#3d8a78' };
   const light: Cloth = { hi: '#dcf7e6', a: '#bdebd0', b: '#93d8b8', d: '#3d8a78' };
@@ -194,7 +195,7 @@ function plant(ink: Ink) {
   return leaves.join('') + solid(ink, pot, PAINT.rose, { side: true }) + solid(ink, box(13, 118, 67, 16, 8), PAINT.rose);
 }
 
-// Both are always stretched and flattened.
+/** Both are always stretched and flattened. */
 const slantedShadow = (ink: Ink) => ground(ink, 22, 13, 22, 13, .5, '#a4563c');
 /** Denser above, where the feet stand. */
 const floorShadow = (ink: Ink) => ground(ink, 99, 31, 98, 30, .42, '#6a3c5a') + ground(ink, 99, 19, 72, 17, .3, '#6a3c5a');

@@ -1,4 +1,4 @@
-// What lies on the work tables: brighter than all the rest, for it is there to be taken.
+/** What lies on the work tables: brighter than all the rest, for it is there to be taken. */
 import { type Point, type Cloth, smooth, symmetric, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
 import { PAINT, BRIGHT, rounded, box, star, heart, shape, outline, dot, even, stroke, solid } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
@@ -16,6 +16,7 @@ function glueBottle(ink: Ink) {
     shape(smooth([[189, 430], [195, 440], [194, 447], [189, 450], [184, 447], [183, 440]], true, .3), '#fff'),
   );
 }
+
 function tulle(ink: Ink) {
   // three sheer layers gathered by a ribbon, fanned at both ends
   const wing = (s: number, R: number, k: number, c: readonly string[]) => {
@@ -60,6 +61,7 @@ function tulle(ink: Ink) {
     group(all(-1) + all(1) + solid(ink, box(-7, -10, 14, 20, 5), BRIGHT.violet), 'translate(146 384) rotate(-8)'),
   );
 }
+
 const bluePaper = (ink: Ink) => {
   const d = rounded([[204, 419], [328, 415], [342, 456], [200, 463]], 2);
   return whole(
@@ -74,6 +76,7 @@ const bluePaper = (ink: Ink) => {
     shape(rounded([[322, 457], [342, 456], [331, 442]], 1), '#a9d0ff'),
   );
 };
+
 function script(ink: Ink, x = 413.6, y = 416.4, k = 1) {
   // the play in a little book
   const d = rounded([[-40, -13], [36, -17], [43, 13], [-37, 18]], 3);
@@ -107,6 +110,7 @@ function script(ink: Ink, x = 413.6, y = 416.4, k = 1) {
     ),
   );
 }
+
 function stapler(ink: Ink) {
   const base = rounded([[326, 452], [382, 447], [385, 456], [328, 462]], 4);
   const arm = smooth([[330, 446], [336, 433], [352, 426], [372, 427], [384, 437], [384, 444], [360, 446]], true, .3);
@@ -121,6 +125,7 @@ function stapler(ink: Ink) {
     solid(ink, arm, BRIGHT.red, { ew: 7 }, stroke(ink, [[338, 434], [354, 429.6], [374, 431]], 3, '#fff', .8, .6)),
   );
 }
+
 function elasticRoll(ink: Ink) {
   // white elastic on a spool
   const w = { hi: '#fff', a: '#fbf9ff', b: '#d9d0ee', d: '#6f60a8' };
@@ -146,6 +151,7 @@ function elasticRoll(ink: Ink) {
     shape(ellipse(566, 416, 5, 1.9), '#8f1830'),
   );
 }
+
 function ball(ink: Ink) {
   const c = ellipse(763, 435, 23);
   return whole(
@@ -161,6 +167,7 @@ function ball(ink: Ink) {
     shape(ellipse(754, 422, 6, 4), '#fff', .8, ink.blur(1)),
   );
 }
+
 function plainTop(ink: Ink) {
   // the bodice as it hangs on the stand
   const d = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
@@ -214,6 +221,7 @@ const bottle = (ink: Ink): string => {
     solid(ink, rounded([[14, 14], [27, 14], [24, 1, 5], [17, 1, 5]], 2), PAINT.coral) + solid(ink, box(10, 11, 21, 8, 3), BRIGHT.blue) +
     shape(heart(20.5, 72, 6.4), '#ff8fa8', .9);
 };
+
 const milk = (ink: Ink): string =>
   solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#ffffff', a: '#fffdf8', b: '#fbeede', d: '#d9b79c' }) + shape(ellipse(24.5, 6, 21.5, 4.6), '#fff');
 

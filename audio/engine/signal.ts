@@ -4,7 +4,6 @@ export type Signal = Float32Array;
 export const SAMPLE_RATE = 44100;
 
 export const samplesIn = (seconds: number) => Math.round(seconds * SAMPLE_RATE);
-export const secondsOf = (signal: Signal) => signal.length / SAMPLE_RATE;
 export const silence = (seconds: number): Signal => new Float32Array(samplesIn(seconds));
 
 /** A signal computed from time in seconds. */

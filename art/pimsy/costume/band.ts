@@ -1,6 +1,6 @@
 /** The hair band: three tiers of tulle that stand up behind a violet ribbon. */
 import { group, type Ink, place, type Point, smooth, taper } from '../../kit/ink.ts';
-import { strand } from '../../kit/body.ts';
+import { strand } from '../../kit/hair.ts';
 import { featherEye } from './feathers.ts';
 
 const MIDDLE = -86;

@@ -1,6 +1,8 @@
 /** The peacock dress with its sleeves and tulle, leggings and shoes, drawn on the standing figure. */
 import { group, type Ink, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
-import { foot, limb, SKIN, strand } from '../../kit/body.ts';
+import { strand } from '../../kit/hair.ts';
+import { foot, limb } from '../../kit/limbs.ts';
+import { SKIN } from '../../kit/skin.ts';
 import { featherEye } from './feathers.ts';
 
 const skin = SKIN.peach;

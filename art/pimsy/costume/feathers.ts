@@ -1,6 +1,6 @@
 /** Peacock feathers: the eye, the whole feather, and the fan that they make. */
 import { group, type Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
-import { strand } from '../../kit/body.ts';
+import { strand } from '../../kit/hair.ts';
 
 const drop = (wide: number, high: number, dy = 0): string => smooth([
   [0, -high + dy], [wide * .72, -high * .66 + dy], [wide, dy - high * .06], [wide * .74, high * .5 + dy],

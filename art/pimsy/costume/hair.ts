@@ -1,7 +1,8 @@
 /** Pimsy's long combed hair, in the pieces that the comb stretches: cap, fringe and loose strands. */
 import { flip, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
-import { HAIR, SKIN, lock, nose, strand } from '../../kit/body.ts';
-import { faceFront, plate } from '../../kit/heads.ts';
+import { HAIR, lock, strand } from '../../kit/hair.ts';
+import { faceFront, nose, plate } from '../../kit/heads.ts';
+import { SKIN } from '../../kit/skin.ts';
 import { gloss } from '../plain.ts';
 
 const hair = HAIR.chestnut;

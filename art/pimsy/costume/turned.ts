@@ -1,6 +1,8 @@
 /** Pimsy's costume turned to the picture's left, turned away and from behind, for her dance. */
 import { group, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
-import { HAIR, lock, SKIN, skinPiece, strand } from '../../kit/body.ts';
+import { HAIR, lock, strand } from '../../kit/hair.ts';
+import { skinPiece } from '../../kit/limbs.ts';
+import { SKIN } from '../../kit/skin.ts';
 import { gloss } from '../plain.ts';
 import { band } from './band.ts';
 

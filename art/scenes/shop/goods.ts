@@ -1,9 +1,10 @@
-// What the costume shop sells, and the bag for it.
+/** What the costume shop sells, and the bag for it. */
 import { smooth, taper, lens, Ink, group } from '../../kit/ink.ts';
 import { rounded, box, star, pool } from '../../kit/solid.ts';
 import { featherEye, fan } from '../../pimsy/costume/feathers.ts';
 import { band } from '../../pimsy/costume/band.ts';
-import { akito, jake } from '../../friends/friends.ts';
+import { akito } from '../../friends/akito.ts';
+import { jake } from '../../friends/jake.ts';
 import { type Draw, single, select } from '../../kit/cut.ts';
 import { GOLD, WOOD, ROSE, gold } from './paint.ts';
 
@@ -16,10 +17,12 @@ function emptied(ink: Ink, figure: Draw, bare: readonly string[], [dark, light]:
   const lining = `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
   return select(figure(ink).replace('<g id="face"', `${lining}<g id="face"`), undefined, [...CHILD, ...bare]);
 }
+
 export const elephantCostume = (ink: Ink) => group(
   emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
   'translate(74 106) scale(.455 .54)',
 );
+
 const hanger = (ink: Ink) =>
   `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])}" stroke-width="8" stroke-linecap="round"/>` +
   `<path d="M24 68Q86 14 148 68" fill="none" stroke="${ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])}" stroke-width="13" stroke-linecap="round"/>`;
@@ -27,7 +30,7 @@ const emptyLion = (ink: Ink) => emptied(ink, jake, [], ['#b8622a', '#eeb26a']);
 export const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
 
 /* ---------- cloth ---------- */
-// bolt of tulle, 73 x 100
+/** Bolt of tulle, 73 x 100. */
 export function tulle(ink: Ink) {
   const c = ['#d5f1ff', '#8fd4ff', '#4fa4f5', '#2a5cc0'];
   return (
@@ -54,6 +57,7 @@ export function tulle(ink: Ink) {
     gold(ink, star(36.5, 45.5, 11), 34, 57, { ew: 3, eb: 1.2 })
   );
 }
+
 /* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
 export /** Folded so that neck and sleeves show; below lies the doubled hem. */
 function foldedTop(ink: Ink) {
@@ -77,6 +81,7 @@ function foldedTop(ink: Ink) {
     `<path d="${taper([[48, 6], [56, 20], [70, 27], [85, 20], [93, 6]], () => 4.4, 20)}" fill="#ffd86a"/>`
   );
 }
+
 /* ---------- shopping bag: back 167 x 179, front 128 x 142, handle 64 x 87 ---------- */
 const BAG = ['#ffe0ec', '#ffb3d0', '#f77fb0', '#a8326c'];
 const bagBack = (ink: Ink) =>

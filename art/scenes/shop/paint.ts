@@ -1,4 +1,4 @@
-// The costume shop's own colours.
+/** The costume shop's own colours. */
 import { type Soft, Ink } from '../../kit/ink.ts';
 import { scallops } from '../../kit/solid.ts';
 

@@ -1,4 +1,4 @@
-// The costume shop: its room, door and fittings.
+/** The costume shop: its room, door and fittings. */
 import { short, smooth, ellipse, taper, lens, Ink } from '../../kit/ink.ts';
 import { rounded, box, star, cast, ground } from '../../kit/solid.ts';
 import { type At, single } from '../../kit/cut.ts';
@@ -87,6 +87,7 @@ export function room(ink: Ink) {
   ])}"/><g opacity=".92">${awning(ink, -12, 812, 16, -6, 36, true)}</g><rect x="-10" y="-6" width="820" height="9" fill="${ink.linear(0, -6, 0, 3, ['#ffe9c0', '#e9b876'])}"/>`;
   return s;
 }
+
 function stool(ink: Ink, x: number, y: number) {
   const d = smooth([
     [x - 43, y, 'c'], [x + 43, y, 'c'], [x + 47, y + 22], [x + 42, y + 58], [x, y + 66], [x - 42, y + 58],
@@ -103,7 +104,8 @@ function stool(ink: Ink, x: number, y: number) {
     })
   );
 }
-// what is seen through the door: a sunny street
+
+/** What is seen through the door: a sunny street. */
 function view(ink: Ink) {
   const d = box(352, 84, 108, 160, 0);
   return ink.inside(
@@ -116,7 +118,8 @@ function view(ink: Ink) {
       `<rect x="350" y="212" width="112" height="40" fill="${ink.linear(0, 212, 0, 244, ['#f6e3c4', '#efd0ac'])}"/>`,
   );
 }
-// hat boxes and hats on the wall behind the cash desk, in the wall's own pale colours
+
+/** Hat boxes and hats on the wall behind the cash desk, in the wall's own pale colours. */
 function shelves(ink: Ink) {
   const E = '#9a7cc8';
   const tint = (d: string, a: string, b: string, o = {}) =>
@@ -175,6 +178,7 @@ function shelves(ink: Ink) {
     '</g>'
   );
 }
+
 /* ---------- the door: frame 213 x 231, panes 152 x 360 each ---------- */
 export function doorFrame(ink: Ink) {
   // drawn on the stage's scale, where the frame is narrower than its picture
@@ -186,6 +190,7 @@ export function doorFrame(ink: Ink) {
     `<g filter="${ink.blur(.9)}" opacity=".5"><path d="${out}" fill="none" stroke="#94572a" stroke-width="2.6"/></g><path d="M348.8 239V100Q348.8 86 363 86H448Q462.9 86 462.9 100V239" fill="none" stroke="#fffaf0" stroke-width="1.6" opacity=".8"/>`;
   return s;
 }
+
 const pane = (ink: Ink, s: number) => {
   const x = s > 0 ? 22 : 130;
   return (
@@ -198,6 +203,7 @@ const pane = (ink: Ink, s: number) => {
     gold(ink, box(x - 7, 150, 14, 84, 7), 150, 234)
   );
 };
+
 export const paneLeft = (ink: Ink) => pane(ink, -1);
 export const paneRight = (ink: Ink) => pane(ink, 1);
 /* ---------- cash desk, 298 x 264 ---------- */
@@ -222,7 +228,8 @@ export function cashDesk(ink: Ink) {
     `<rect x="12" y="6" width="274" height="3" rx="1.5" fill="#fff8e6" opacity=".8"/>`
   );
 }
-// long skirt on the dress form, 92 x 162: only for show, so it stays pale
+
+/** Long skirt on the dress form, 92 x 162: only for show, so it stays pale. */
 export function starSkirt(ink: Ink) {
   const c = ['#fdf6ff', '#e9dbfa', '#d3bff0', '#8f6fc4'];
   return (
@@ -247,12 +254,13 @@ export function starSkirt(ink: Ink) {
     })
   );
 }
+
 export const standPole = (ink: Ink) =>
   ink.soft(box(37, 12, 13, 180, 5), {
     fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]), edge: WOOD[3], ew: 4, eb: 1.6, eo: .45,
   });
 /* ---------- tall fitting at the left edge, 211 x 459 ---------- */
-// It stands a little askew, so its boards run toward a point of their own. y is told at its far end.
+/** It stands a little askew, so its boards run toward a point of their own. y is told at its far end. */
 const V2 = [357, 82];
 const FAR = 181;
 const NEAR = -62;
@@ -308,13 +316,14 @@ export function fitting(ink: Ink) {
     });
   return s;
 }
-// white lip that keeps the bands on their board, 190 x 190
+
+/** White lip that keeps the bands on their board, 190 x 190. */
 export const fittingRail = (ink: Ink) =>
     `<path d="${strip(322, 330, -14, FAR - 6)}" fill="#a8507c" opacity=".22" filter="${ink.blur(2.4)}"/>` +
       ink.soft(strip(311, 323, -14, FAR - 6), {
         fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']), edge: PINK[3], ew: 5, eb: 2, eo: .42,
       });
-// hat box beside them, 131 x 131
+/** Hat box beside them, 131 x 131. */
 export const hatBox = (ink: Ink) =>
   ink.soft(box(14, 40, 103, 84, 14), {
     fill: ink.linear(14, 0, 117, 0, ['#ffdbe6', '#ffeef3', '#ffcadb']), edge: '#c06a92', ew: 9, eb: 4, eo: .4,
@@ -375,6 +384,7 @@ export function topsDisplay(ink: Ink) {
     );
   return s;
 }
+
 /* ---------- jewellery counter, 472 x 268 ---------- */
 export function jewelleryCounter(ink: Ink) {
   const top = rounded([[66, 2], [396, 2], [470, 112], [2, 112]], 10);

@@ -2,7 +2,6 @@
 import type { Part } from '../../kit/definition.ts';
 import type { Clip } from '../../kit/clip.ts';
 import { define, type ClipPart } from '../../library/define.ts';
-
 import type { SymbolName } from '../../library/names.ts';
 
 type Named = Part<SymbolName> & { name: string };

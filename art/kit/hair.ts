@@ -1,0 +1,38 @@
+/** Hair: its tones, locks and single strands. */
+import { type Ink, lens, type Point, smooth, type Soft, taper } from './ink.ts';
+
+/** Hair from gloss to the deepest shade. */
+export interface Hair { gl: string; hi: string; base: string; dark: string; deep: string }
+
+export const HAIR = {
+  chestnut: { gl: '#e0a06c', hi: '#b87445', base: '#8a4e2c', dark: '#65341d', deep: '#472213' },
+  black: { gl: '#8d86b8', hi: '#544a6b', base: '#352c45', dark: '#241c30', deep: '#16101f' },
+  blond: { gl: '#fff3bf', hi: '#ffd97a', base: '#f4b84a', dark: '#d8902c', deep: '#b06c1c' },
+  curl: { gl: '#9a6a58', hi: '#6a4236', base: '#472a24', dark: '#321b17', deep: '#210f0d' },
+  brown: { gl: '#c58f63', hi: '#8f5b38', base: '#6a3d24', dark: '#4c2817', deep: '#34190d' },
+  ginger: { gl: '#ffc78a', hi: '#f59a52', base: '#e0742f', dark: '#b9531c', deep: '#8f3b12' },
+};
+
+interface LockLook extends Omit<Soft, 'fill'> {
+  fill?: string; inner?: string; k?: number;
+  x0?: number; x1?: number; y0?: number; y1?: number;
+}
+
+export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], o: LockLook = {}) {
+  const d = typeof pts === 'string' ? pts : smooth(pts, true, o.k || .36);
+  const heights = typeof pts === 'string'
+    ? (pts.match(/-?[\d.]+/g) ?? []).map(Number).filter((_, i) => i % 2)
+    : pts.map((p) => p[1]);
+  const ys = [Math.min(...heights), Math.max(...heights)];
+  const fill =
+    o.fill ||
+    ink.linear(o.x0 || 0, o.y0 ?? ys[0], o.x1 || o.x0 || 0, o.y1 ?? ys[1], [[0, h.hi], [.45, h.base], [1, h.dark]]);
+  return ink.soft(
+    d,
+    { fill, edge: o.edge || h.deep, ew: o.ew || 7, eb: o.eb || 2.6, eo: o.eo ?? .5, dx: o.dx || 0, dy: o.dy ?? -1.5 },
+    o.inner || '',
+  );
+}
+
+export const strand = (pts: readonly Point[], w: number, col: string, op = .5) =>
+  `<path d="${taper(pts, lens(w), pts.length < 4 ? 10 : 14)}" fill="${col}" opacity="${op}"/>`;
