@@ -44,8 +44,8 @@ function smile(ink: Ink): string {
     `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55), place(0, 4, 0, .94));
 }
 
-const lips = (kind: MouthKind, size: number) => (ink: Ink): string => mouth(ink, kind, 0, 4, size, SKIN_TONE);
+const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mouth(ink, kind, 0, y, size, SKIN_TONE);
 const MOUTHS = {
-  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', 1.08), _58: lips('warm', 1.05), _113: lips('laugh', 1.12), _179: lips('tense', .95),
+  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', 1.08), _58: lips('warm', 1.05), _113: lips('laugh', 1.06, 2.6), _179: lips('tense', .95),
 } satisfies { [id in PictureId]?: Draw };
 for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });

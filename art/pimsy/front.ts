@@ -57,7 +57,7 @@ cut(() => `<path id="brow" d="${taper([[-45.2, -85.4], [-40.8, -87.4], [-35.6, -
 /** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
   _80: ['calm', 1.2], _91: ['laugh', .97, -3], _92: ['tense', 1.15, -5], _90: ['cry', 1, -6.4], _491: ['wonder', 1.2, -6], _204: ['smile', 1.05, -4],
-  _110: ['laugh', .9, -8.3], _325_: ['sleepy', 1.2, -4], _203: ['wonder', 1.1, -5.6],
+  _110: ['laugh', .9, -8.3], _325_: ['sleepy', 1.2, -4], _203: ['wonder', .96, -6.4],
 };
 for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -1, y, size, sk), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
