@@ -4,7 +4,7 @@ import { before, beforeEach, test } from 'node:test';
 import { launch } from '../tools/chromium.ts';
 import { loadPictures } from '../tools/headless.ts';
 import { serve } from '../tools/serve.ts';
-import { createWelcome, startGame } from '../src/controller/flow.ts';
+import { createWelcome } from '../src/controller/flow.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { step1 } from '../src/controller/stages.ts';
 import { game, sounds } from '../src/controller/state.ts';
@@ -12,7 +12,7 @@ import '../src/game.ts';
 import { setScreen } from '../src/levels/level1/rules.ts';
 import { inPage } from './page-player.ts';
 import { play } from './player.ts';
-import { clumsy, newWorld, type TestWorld } from './world.ts';
+import { atHome, clumsy, inShop, type TestWorld } from './world.ts';
 
 const AT_HOME = ['h_remote', 'h_change', 'btnIcon'];
 const COSTUMES = ['h_asklist', 'h_elephant', 'h_lion', 'h_lionpimsy', 'h_askshop', 'h_top', 'h_askshop'];
@@ -21,19 +21,7 @@ const PAYING = ['h_cashier', 'h_askbag', 'h_askcash', 'h_bag'];
 
 let world: TestWorld;
 before(() => loadPictures());
-beforeEach(start);
-
-function start(): void {
-  world = newWorld();
-  startGame();
-  world.ticks(1);
-}
-
-/** Opens the shop without the time at home. */
-function goShopping(): void {
-  step1().gotoAndStop('lastplay');
-  world.ticks(1);
-}
+beforeEach(() => (world = atHome()));
 
 test('the first wish can be read on the ninth tick, and the mother stays away until she is called', () => {
   const { hint, mom1 } = step1();
@@ -59,8 +47,7 @@ for (const draw of [0, 0.5, 0.99]) {
 
 test('a clumsy child gets there too', async () => {
   for (const seed of [1, 2, 3, 4, 5]) {
-    start();
-    await play(clumsy(world, seed), presentLevel());
+    await play(clumsy(atHome(), seed), presentLevel());
   }
 });
 
@@ -80,7 +67,7 @@ test('it can be played in the page', async (t) => {
 });
 
 test('left alone in the shop Pimsy looks around, but never in the middle of something', () => {
-  goShopping();
+  world = inShop();
   for (const [state, then] of [['normal', 'lookcostume'], ['movetrunk', 'movetrunk']] as const) {
     step1().pimsy2.gotoAndStop(state);
     game.startHint = false;
@@ -91,7 +78,7 @@ test('left alone in the shop Pimsy looks around, but never in the middle of some
 });
 
 test('the shop is heard once, and only in the shop', (t) => {
-  goShopping();
+  inShop();
   const first = t.mock.method(sounds.mallSND!, 'stop');
   setScreen();
   const second = t.mock.method(sounds.mallSND!, 'stop');

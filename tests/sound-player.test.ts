@@ -1,20 +1,17 @@
 /** The player in a browser, its sound rendered and measured. */
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { build } from 'esbuild';
 import type { Browser, Page } from 'playwright-core';
 import { launch } from '../tools/chromium.ts';
 import type { SoundPlayer } from '../src/kit/sound.ts';
+import { pageWith } from './bundle.ts';
 
 let browser: Browser;
 let page: Page;
 
 before(async () => {
   browser = await launch();
-  page = await browser.newPage();
-  await page.addScriptTag({ content: 'var __name = (named) => named' }); // tsx marks functions with it
-  const script = await build({ entryPoints: ['src/kit/sound.ts'], bundle: true, write: false, format: 'iife', globalName: 'kit' });
-  await page.addScriptTag({ content: script.outputFiles[0]!.text });
+  page = await pageWith(browser, "export * from './src/kit/sound.ts'", 'kit');
 });
 after(() => browser.close());
 

@@ -4,11 +4,11 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
-import { build } from 'esbuild';
 import type { Browser } from 'playwright-core';
 import { buildSounds, type SoundEntry } from '../audio/build.ts';
 import { makeFamily } from '../audio/make-family.ts';
 import { launch } from '../tools/chromium.ts';
+import { pageWith } from './bundle.ts';
 
 interface Measured extends SoundEntry {
   bytes: number;
@@ -42,19 +42,11 @@ after(async () => {
 });
 
 async function measure(entries: SoundEntry[]): Promise<Measured[]> {
-  const page = await browser.newPage();
-  await page.addScriptTag({ content: 'var __name = (named) => named' }); // tsx marks functions with it
-  const script = await build({
-    stdin: {
-      contents: `export * from './loudness.ts'; export * from './filter.ts';`,
-      resolveDir: 'audio/engine',
-    },
-    bundle: true,
-    write: false,
-    format: 'iife',
-    globalName: 'meter',
-  });
-  await page.addScriptTag({ content: script.outputFiles[0]!.text });
+  const page = await pageWith(
+    browser,
+    "export * from './audio/engine/loudness.ts'; export * from './audio/engine/filter.ts'",
+    'meter',
+  );
   const measured: Measured[] = [];
   for (const entry of entries) {
     const file = await readFile(join(folder, entry.src));

@@ -1,5 +1,7 @@
 /** The game on a stage of its own, with a clock that the test holds. The test itself brings in the clips. */
 import '../tools/headless.ts';
+import { startGame } from '../src/controller/flow.ts';
+import { step1 } from '../src/controller/stages.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import { createClip } from '../src/kit/library.ts';
 import { player } from '../src/kit/sound.ts';
@@ -47,6 +49,23 @@ export function newWorld(): TestWorld {
     standing: () => root.children.map((one) => (one as Clip).symbol).join(' '),
     heard: () => sounds.splice(0).join(' '),
   };
+}
+
+/** Level 1 at its beginning. */
+export function atHome(): TestWorld {
+  const world = newWorld();
+  startGame();
+  world.ticks(1);
+  return world;
+}
+
+/** Level 1 where the view has just opened on the shop. */
+export function inShop(): TestWorld {
+  const world = atHome();
+  world.ticks(9); // until the level leaves its figures to themselves
+  step1().gotoAndStop('lastplay');
+  world.ticks(1);
+  return world;
 }
 
 /** The same world in the hands of a child who taps anywhere between the right presses, and whose app is left and entered. */

@@ -1,28 +1,14 @@
-/** Pimsy holds together, and her evening with the television takes its course. */
+/** The story at home goes on by itself from one press to the next. */
 import assert from 'node:assert/strict';
-import { before, test } from 'node:test';
-import { loadPictures } from '../tools/headless.ts';
+import { test } from 'node:test';
 import '../src/game.ts';
-import { startGame } from '../src/controller/flow.ts';
 import { step1 } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
-import { clipNames } from '../src/kit/library.ts';
-import { fallsApart } from './pieces.ts';
-import { newWorld } from './world.ts';
-
-before(() => loadPictures());
-
-test('no limb comes off while she moves', () => {
-  // Streams of tears, bubbles and thoughts stand apart from her.
-  const bodies = clipNames().filter((name) => /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit)/.test(name) && !/cry|think|say/.test(name));
-  assert.ok(bodies.length > 14);
-  for (const name of bodies) assert.deepEqual(fallsApart(name, { scale: .5, middle: 10 }), [], name);
-});
+import { atHome } from './world.ts';
 
 test('the remote, the boredom, the peacock, the dream and the nod', () => {
-  const world = newWorld();
-  startGame();
-  world.ticks(4);
+  const world = atHome();
+  world.ticks(3);
   const { pimsy1, tv, mom1, drag_remote } = step1();
   /** Where she goes from one press of the remote, with what is heard on the way. */
   const watch = (end: string): string[] => {
@@ -45,4 +31,23 @@ test('the remote, the boredom, the peacock, the dream and the nod', () => {
   ]);
   assert.deepEqual([tv.currentFrame, mom1.currentLabel, drag_remote.currentFrame], [2, 'comein', 0]);
   assert.deepEqual([game.remoteCount, game.talkCount, game.watchCount, game.thinkCount], [2, 0, 0, 0]);
+});
+
+test('mother and Pimsy talk in turns until the way to the shop opens', () => {
+  const world = atHome();
+  const { mom1, pimsy1, btnIcon } = step1();
+  pimsy1.gotoAndStop('laugh');
+  mom1.gotoAndStop('comein');
+  const now = (): string => `${mom1.currentLabel} ${pimsy1.currentLabel}`;
+  const talk: [who: string, ticks: number][] = [[now(), 0]];
+  for (let tick = 0; !btnIcon.visible && tick < 2000; tick++) {
+    world.ticks(1);
+    if (now() !== talk.at(-1)![0]) talk.push([now(), 0]);
+    talk.at(-1)![1]++;
+  }
+  assert.deepEqual(talk, [
+    ['comein laugh', 15], ['askpimsy laugh', 131], ['normal talkmom', 191], ['think lookmom', 42], ['goshopping lookmom', 176],
+    ['normal hurray', 90], ['laugh laugh', 51], ['normal normal', 1],
+  ]);
+  assert.deepEqual([game.talkCount, game.thinkCount, game.hurrayCount, game.laughCount], [0, 0, 0, 0]);
 });

@@ -1,0 +1,78 @@
+/** Figures hold together while they move: no limb comes off at any extreme. */
+import assert from 'node:assert/strict';
+import { before, test } from 'node:test';
+import { loadPictures } from '../tools/headless.ts';
+import { resetScore } from '../src/controller/state.ts';
+import '../src/game.ts';
+import { canvases } from '../src/kit/canvases.ts';
+import { clipNames, create } from '../src/kit/library.ts';
+import { Stage } from '../src/kit/stage.ts';
+
+before(() => loadPictures());
+
+interface Bodies {
+  like: RegExp;
+  /** Streams of tears, bubbles and thoughts stand apart from their figure. */
+  unlike?: RegExp;
+  count: number;
+  /** How large they are drawn, and how high their middle lies in their own measure. */
+  scale: number;
+  middle: number;
+  ticks: number;
+}
+
+const BODIES: Readonly<Record<string, Bodies>> = {
+  'Pimsy in her dress': {
+    like: /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit)/, unlike: /cry|think|say/,
+    count: 17, scale: .5, middle: 10, ticks: 13,
+  },
+  'Pimsy dressed up, thinking': {
+    like: /^bodyBaby(elecos|normalinelecos|lioncos|lionlaugh|tigcos|lookatanimal|thinking$)/, count: 12, scale: .5, middle: 20, ticks: 19,
+  },
+  'Pimsy pointing': { like: /^bodyBabyshowearings$/, count: 1, scale: .5, middle: 20, ticks: 73 },
+  'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },
+  'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
+  'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },
+  'her mother with the card': { like: /^momremovecardformbagcopy2sdf$/, count: 1, scale: 1, middle: 5, ticks: 28 },
+};
+
+for (const [who, { like, unlike, count, ...view }] of Object.entries(BODIES)) {
+  test(who, () => {
+    const bodies = clipNames().filter((name) => like.test(name) && !unlike?.test(name));
+    assert.equal(bodies.length, count, bodies.join(' '));
+    for (const body of bodies) assert.deepEqual(fallsApart(body, view), [], body);
+  });
+}
+
+/** The ticks at which more than one piece is drawn. */
+function fallsApart(body: string, { scale, middle, ticks }: Pick<Bodies, 'scale' | 'middle' | 'ticks'>): number[] {
+  resetScore(); // counted loops begin with their first pass
+  const canvas = canvases.make(240, 240);
+  const stage = new Stage(canvas);
+  Object.assign(stage, { x: 120, y: 120 - middle * scale, scaleX: scale, scaleY: scale });
+  stage.addChild(create(body));
+  const apart: number[] = [];
+  for (let tick = 1; tick <= ticks; tick++) {
+    stage.tick((tick * 1000) / 24);
+    if (tick % 6 === 1 && pieces(canvas) !== 1) apart.push(tick);
+  }
+  return apart;
+}
+
+/** How many separate pieces are drawn. */
+function pieces(canvas: HTMLCanvasElement): number {
+  const { width, height } = canvas;
+  const { data } = canvas.getContext('2d')!.getImageData(0, 0, width, height);
+  const open = new Set<number>();
+  for (let i = 0; i < width * height; i++) if (data[i * 4 + 3]! > 100) open.add(i);
+  const sizes: number[] = [];
+  for (const start of open) {
+    const way = [start];
+    open.delete(start);
+    for (const at of way) {
+      for (const next of [at - 1, at + 1, at - width, at + width]) if (open.delete(next)) way.push(next);
+    }
+    sizes.push(way.length);
+  }
+  return sizes.filter((size) => size > 3).length;
+}
