@@ -7,9 +7,8 @@ import { buildPictures } from '../art/build.ts';
 import { buildPagePictures } from '../art/page.ts';
 import { buildSounds } from '../audio/build.ts';
 import type { Asset } from '../src/kit/loader.ts';
+import { root, www } from './folders.ts';
 
-export const root = fileURLToPath(new URL('..', import.meta.url));
-export const www = `${root}www/`;
 const cacheDir = `${root}.cache`;
 
 type Log = (line: string) => void;

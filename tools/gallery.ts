@@ -1,7 +1,8 @@
 /** npm run gallery: every clip and picture in the browser, to play, step through and look into. */
 import { copyFile, mkdir } from 'node:fs/promises';
 import { build as bundle } from 'esbuild';
-import { build, root, www } from './build.ts';
+import { build } from './build.ts';
+import { root, www } from './folders.ts';
 import { serve } from './serve.ts';
 
 await build();

@@ -6,7 +6,7 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import opentype, { type PathCommand } from 'opentype.js';
-import { root } from './headless.ts';
+import { root } from './folders.ts';
 
 const FONT = 'node_modules/@fontsource/fredoka/files/fredoka-latin-500-normal.woff';
 const CUT = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,:!?&-\'’“”©–()_ ';

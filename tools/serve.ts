@@ -4,7 +4,8 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { build, www } from './build.ts';
+import { build } from './build.ts';
+import { www } from './folders.ts';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css',

@@ -1,8 +1,9 @@
 /** Builds the game, checks its types and runs the tests. The last line counts them all. */
 import { spawn, spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { build, root } from './build.ts';
+import { build } from './build.ts';
 import { installChromium } from './chromium.ts';
+import { root } from './folders.ts';
 
 installChromium();
 const count = { pass: 0, fail: 0 };

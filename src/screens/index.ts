@@ -1,5 +1,4 @@
 /** All screens that are not levels. */
-import '../library/hands.ts';
 import './buttons.ts';
 import './boards.ts';
 import './credits.ts';

@@ -5,8 +5,6 @@ import { flags, updateVolume } from './flags.ts';
 import { hooks } from './hooks.ts';
 import { showBlackPatch } from './pause.ts';
 
-export type { AdType };
-
 const RETRY = 15_000;
 const NEXT_REWARD = 20_000;
 const PATIENCE = 5_000;
@@ -133,7 +131,7 @@ const onClosed: Record<AdType, () => void> = {
   reward: () => setTimeout(loadAd, NEXT_REWARD, 'reward'),
 };
 
-export const checkConnection = (): boolean => host.phone.connection !== 'none';
+const checkConnection = (): boolean => host.phone.connection !== 'none';
 
 /** The network is back. */
 export function onOnline(): void {

@@ -5,8 +5,8 @@ import { flags, updateVolume } from './flags.ts';
 import { show } from './page.ts';
 import { showBlackPatch } from './pause.ts';
 
-export const WIDTH = 800;
-export const HEIGHT = 480;
+const WIDTH = 800;
+const HEIGHT = 480;
 
 /** Turning a device changes the window's size in several steps. */
 const SETTLING = 100;
@@ -18,7 +18,7 @@ export function makeResponsive(stage: Stage): void {
 }
 
 /** Phones are filled to the edge, other windows keep the picture's proportions. The factors are canvas pixels to a stage point. */
-export function fit(width: number, height: number, ratio: number, fill: boolean): { scaleX: number; scaleY: number } {
+function fit(width: number, height: number, ratio: number, fill: boolean): { scaleX: number; scaleY: number } {
   const x = width / WIDTH;
   const y = height / HEIGHT;
   return fill ? { scaleX: ratio * x, scaleY: ratio * y } : { scaleX: ratio * Math.min(x, y), scaleY: ratio * Math.min(x, y) };

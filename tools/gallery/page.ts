@@ -4,6 +4,7 @@ import { Clip } from '../../src/kit/clip.ts';
 import { Container, type DisplayObject } from '../../src/kit/display.ts';
 import { images, type Picture } from '../../src/kit/images.ts';
 import { clipNames } from '../../src/kit/library.ts';
+import type { Asset } from '../../src/kit/loader.ts';
 import { Stage } from '../../src/kit/stage.ts';
 import { startTicker } from '../../src/kit/ticker.ts';
 import { createAlone } from '../symbol.ts';
@@ -17,7 +18,7 @@ const context = canvas.getContext('2d')!;
 let shown: DisplayObject | null = null;
 let playing = true;
 
-const { manifest } = (await (await fetch('../manifest.json')).json()) as { manifest: { id: string; src: string }[] };
+const { manifest } = (await (await fetch('../manifest.json')).json()) as { manifest: Asset[] };
 const pictures = manifest.filter(({ src }) => src.startsWith('images/'));
 await Promise.all(pictures.map(async ({ id, src }) => {
   const image = new Image();

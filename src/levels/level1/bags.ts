@@ -1,6 +1,6 @@
 /** The shopping bag: on its stool, where it fills up, and full on the cash desk. */
-import type { Part } from '../../kit/definition.ts';
 import type { Clip } from '../../kit/clip.ts';
+import type { Part } from '../../kit/definition.ts';
 import { define, type ClipPart } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 

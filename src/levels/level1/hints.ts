@@ -1,6 +1,6 @@
 /** What Pimsy and her mother ask for in level 1, as pictures in their bubbles. */
-import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
 import { frontBody } from '../../characters/pimsy/front.ts';
+import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
 import type { Mask } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
 import { bubble, hintSheet, type Growth } from '../../library/bubbles.ts';

@@ -6,8 +6,8 @@ import { pressable, type Step1 } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { stopSound } from '../../shell/sounds.ts';
 import { hand } from './hand.ts';
-import { drops, picks, taps } from './rules.ts';
 import { nameItem } from './item-names.ts';
+import { drops, picks, taps } from './rules.ts';
 
 /** Ticks until Pimsy, left alone in the shop, looks at the costumes. */
 const LOOK_AROUND = 60;

@@ -1,11 +1,11 @@
 /** The whole of level 1: the living room, the iris that opens on the shop, and the shop. */
-import { setScreen } from './rules.ts';
 import type { Part } from '../../kit/definition.ts';
 import { circle, draw, outline } from '../../kit/drawing.ts';
 import { define, type ClipPart } from '../../library/define.ts';
 import { linkBar } from '../../library/link-bar.ts';
-import { untouchable } from '../../library/props.ts';
 import type { SymbolName } from '../../library/names.ts';
+import { untouchable } from '../../library/props.ts';
+import { setScreen } from './rules.ts';
 
 /** Frames 0 to 10 stand at home, 1 to 10 with the shop growing into view, 11 is the shop. */
 const SHOP = 11;

@@ -1,9 +1,9 @@
 /** The mother takes the shopping list out of her money bag, reads it and puts it back. */
 import { frontAct } from '../../../characters/mother/front.ts';
+import { together } from '../../../characters/reach.ts';
 import { moveTo, showHint } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
-import { together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
 import { HAND_AT_REST, hand } from './arm.ts';
 

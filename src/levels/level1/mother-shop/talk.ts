@@ -1,10 +1,10 @@
 /** What the mother says in the shop: the necklace is too dear, and the costume comes off again. */
 import { frontAct } from '../../../characters/mother/front.ts';
+import { together } from '../../../characters/reach.ts';
 import { showHint } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { HAND_AT_REST, hand } from './arm.ts';

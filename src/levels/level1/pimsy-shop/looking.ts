@@ -1,6 +1,7 @@
 /** Pimsy looks at the costumes and thinks of one of her own, and in the end she is happy. */
 import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, frontBody, SWAYS, type FrontPart } from '../../../characters/pimsy/front.ts';
+import { showThought } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
 import type { Place } from '../../../kit/definition.ts';
@@ -34,11 +35,8 @@ define({
     ...frontBody({ layers: LAYERS, rest: { eyeLeft: { of: 'Eyefrontblinklookani' } }, sway: SWAYS.calm }),
     scripts: {
       24() {
-        const { mom2, hint } = step1();
-        if (mom2.currentLabel !== 'blank') return;
-        hint.visible = true;
-        hint.gotoAndPlay(1);
-        hint.hint.gotoAndStop('h_topthink');
+        if (step1().mom2.currentLabel !== 'blank') return;
+        showThought('h_topthink');
         game.currentBaby!.gotoAndStop('think');
       },
     },

@@ -1,0 +1,3 @@
+import './level.ts';
+import './dressing.ts';
+import './rack.ts';

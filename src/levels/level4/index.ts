@@ -1,0 +1,2 @@
+import './level.ts';
+import './mia-wings.ts';
