@@ -13,7 +13,7 @@ import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { ease, tween } from '../src/kit/tween.ts';
 
-/* eslint-disable @typescript-eslint/no-explicit-any -- fixtures reach their children by name */
+/** Tests reach the children by name. */
 type Fixture = any;
 
 let count = 0;

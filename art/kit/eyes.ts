@@ -9,170 +9,117 @@ export const IRIS = {
 };
 
 export interface EyeLook {
-  mode?: 'open' | 'shut' | 'smile';
+  mode?: 'shut';
   /** Half the opening's width, its height above and below the middle. */
   w?: number; hu?: number; hl?: number;
+  /** The iris: its colours from dark to light, half its width and height, and where it looks. */
   iris?: readonly string[]; ir?: number; iry?: number; look?: readonly [number, number];
+  /** The lashes: their colour, how many stand at the outer corner and how long, and how thick their line is. */
   lash?: string; lashes?: number; ll?: number; thick?: number;
-  /** How far the upper lid has come down, 0 to 1. */
+  /** How far the upper lid has come down, 0 to 1, and how much it hangs in the middle. */
   lid?: number; droop?: number;
-  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>; tilt?: number; k?: number; wet?: number;
+  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>; tilt?: number; k?: number;
 }
 
-/** One eye. s=1: the eye on the picture's left (outer corner at the left), s=-1 its mirror. Lights in the iris are never mirrored. */
-export function eye(ink: Ink, id: string, x: number, y: number, s: number, o: EyeLook = {}) {
-  const {
-    w = 23,
-    hu = 23.5,
-    hl = 20.5,
-    iris = IRIS.brown,
-    ir = 18.8,
-    iry = ir * 1.14,
-    look = [0, -.6],
-    lash = '#43221a',
-    lashes = 2,
-    thick = 5,
-    lid = 0,
-    droop = 0,
-    skin = SKIN.peach as Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>,
-    tilt = 4,
-    k = 1,
-    wet = 0,
-    ll = 1,
-  } = o;
-  const mode = o.mode || 'open';
-  const tr = place(x, y, s * tilt, k);
-  if (mode === 'shut' || mode === 'smile') {
-    const up = mode === 'smile' ? -1 : 1;
-    const yy = mode === 'smile' ? 8 : 4;
-    const h = mode === 'smile' ? 11 : 9;
-    const P = flip(
-      [
-        [-w + 1, yy - up * 1], [-w * .55, yy + up * h * .72], [0, yy + up * h], [w * .55, yy + up * h * .72],
-        [w - 1, yy - up * 1],
-      ],
-      s,
-    );
-    let L = '';
-    if (lashes)
-      for (let i = 0; i < lashes; i++) {
-        const a = [
-          [-w * .92, yy + up * 3, -w - 5, yy + (up > 0 ? 8 : -1)],
-          [-w * .62, yy + up * h * .66, -w * .62 - 5.5, yy + (up > 0 ? h + 5 : -h + 1)],
-        ][i];
-        L += `<path d="${taper(
-          [[a[0] * s, a[1]], [((a[0] + a[2]) / 2) * s, (a[1] + a[3]) / 2 + .8], [a[2] * s, a[3]]],
-          (t) => 3.2 * (1 - t) + .5,
-          6,
-        )}" fill="${lash}"/>`;
-      }
-    return part(id, `<path d="${taper(P, (t) => 2 + 3 * Math.sin(Math.PI * t), 20)}" fill="${lash}"/>` + L, tr);
-  }
-  const arc = (a: number, hU = hu, hL = hl): Point => {
-    const c = Math.cos(a);
-    const si = Math.sin(a);
-    return [s * w * Math.sign(c) * Math.abs(c) ** .94, si > 0 ? -hU * si ** .9 : hL * (-si) ** .92];
+const USUAL = {
+  w: 23, hu: 23.5, hl: 20.5, iris: IRIS.brown, ir: 18.8, look: [0, -.6], lash: '#43221a', lashes: 2, ll: 1, thick: 5, lid: 0, droop: 0,
+  skin: SKIN.peach, tilt: 4, k: 1,
+} satisfies EyeLook;
+type Eye = Required<Omit<EyeLook, 'mode'>>;
+
+/**
+ * One eye. `side` 1 is the eye on the picture's left, with its outer corner at the left, -1 its mirror image;
+ * only the lights in the iris are never mirrored.
+ */
+export function eye(ink: Ink, id: string, x: number, y: number, side: number, { mode, ...look }: EyeLook = {}): string {
+  const e: Eye = { ...USUAL, iry: (look.ir ?? USUAL.ir) * 1.14, ...look };
+  return part(id, mode === 'shut' ? shut(e, side) : open(ink, id, e, side), place(x, y, side * e.tilt, e.k));
+}
+
+const brushed = (points: readonly Point[], width: (t: number) => number, steps: number, colour: string, more = ''): string =>
+  `<path d="${taper(points, width, steps)}" fill="${colour}"${more}/>`;
+
+function shut({ w, lash, lashes }: Eye, side: number): string {
+  const line: Point[] = [[-w + 1, 3], [-w * .55, 10.48], [0, 13], [w * .55, 10.48], [w - 1, 3]];
+  const lashLines = [[-w * .92, 7, -w - 5, 12], [-w * .62, 9.94, -w * .62 - 5.5, 18]].slice(0, lashes);
+  return brushed(flip(line, side), (t) => 2 + 3 * Math.sin(Math.PI * t), 20, lash) +
+    lashLines.map(([x0, y0, x1, y1]) =>
+      brushed([[x0 * side, y0], [((x0 + x1) / 2) * side, (y0 + y1) / 2 + .8], [x1 * side, y1]], (t) => 3.2 * (1 - t) + .5, 6, lash)).join('');
+}
+
+function open(ink: Ink, id: string, e: Eye, side: number): string {
+  const { w, hu, hl, skin } = e;
+  /** A point on the opening's edge; angles run from the inner corner over the top. */
+  const edge = (angle: number): Point => {
+    const [across, up] = [Math.cos(angle), Math.sin(angle)];
+    return [side * w * Math.sign(across) * Math.abs(across) ** .94, up > 0 ? -hu * up ** .9 : hl * (-up) ** .92];
   };
-  const op: Point[] = [];
-  for (let i = 0; i < 24; i++) op.push(arc((i / 24) * 2 * Math.PI + .0001));
-  const d = smooth(op, true, .34);
-  // lid: how far the upper lid comes down (0..1)
-  const lidY = -hu + (hu + hl) * lid;
-  const [c0, c1, c2, c3] = iris;
-  const [lx, ly] = look;
-  const irisG = group(
-    `<ellipse rx="${ir}" ry="${short(iry)}" fill="${ink.linear(0, -iry, 0, iry, [[0, c0], [.42, c1], [.8, c2], [1, c2]])}"/>` +
-      `<ellipse cx="0" cy="${short(iry * .42)}" rx="${short(ir * .66)}" ry="${short(iry * .46)}" fill="${ink.oval(
-        0, iry * .5, ir * .7, iry * .5, [[0, c3, .95], [1, c3, 0]],
-      )}"/>` +
-      `<ellipse rx="${short(ir - .8)}" ry="${short(iry - .8)}" fill="none" stroke="${c0}" stroke-width="1.8" opacity=".55"/>` +
-      `<ellipse cy="-.5" rx="${short(ir * .47)}" ry="${short(iry * .5)}" fill="${c0}"/><ellipse cy="-.5" rx="${short(ir * .4)}" ry="${short(iry * .42)}" fill="#150a0a" opacity=".75"/>` +
-      `<ellipse cx="${short(-ir * .36)}" cy="${short(-iry * .42)}" rx="${short(ir * .34)}" ry="${short(iry * .33)}" fill="#fff"/><circle cx="${short(ir * .42)}" cy="${short(iry * .4)}" r="${short(ir * .17)}" fill="#fff" opacity=".9"/>` +
-      (wet
-        ? `<ellipse cx="${short(-ir * .3)}" cy="${short(iry * .42)}" rx="${short(ir * .3)}" ry="${short(iry * .22)}" fill="#fff" opacity=".8"/><ellipse cx="${short(ir * .12)}" cy="${short(iry * .72)}" rx="${short(ir * .5)}" ry="${short(iry * .16)}" fill="#fff" opacity=".6"/>`
-        : ''),
-    place(lx, ly),
+  const around = Array.from({ length: 24 }, (_, i) => edge((i / 24) * 2 * Math.PI + .0001));
+  const opening = smooth(around, true, .34);
+  const underLid = smooth([...around.slice(1, 12).map(([x, y]): Point => [x * 1.05, y + 1]), [-side * w * 1.2, -hu * 1.5], [side * w * 1.2, -hu * 1.5]]);
+  const ball =
+    `<path d="${opening}" fill="${ink.linear(0, -hu, 0, hl, [[0, '#e6e6f2'], [.4, '#ffffff'], [1, '#ffffff']])}"/>` +
+    part(id + '-iris', iris(ink, e)) +
+    `<path d="${underLid}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * w) / 23)}" opacity=".3" filter="${ink.blur(short((2.2 * w) / 23))}"/>`;
+  const [lid, lashes] = e.lid > 0 ? lowered(ink, e, side, opening) : ['', raised(e, side, edge)];
+  const lowerLid = Array.from({ length: 9 }, (_, i) => edge(Math.PI + .5 + ((Math.PI - 1) * i) / 8));
+  return ink.inside(opening, ball + lid) + lashes + brushed(lowerLid, lens(1.7), 16, skin.deep, ' opacity=".75"');
+}
+
+function iris(ink: Ink, { iris: [rim, dark, base, light], ir, iry, look: [x, y] }: Eye): string {
+  const oval = (cx: number, cy: number, rx: number, ry: number, look: string): string =>
+    `<ellipse cx="${short(ir * cx)}" cy="${short(iry * cy)}" rx="${short(ir * rx)}" ry="${short(iry * ry)}" ${look}/>`;
+  return group(
+    oval(0, 0, 1, 1, `fill="${ink.linear(0, -iry, 0, iry, [[0, rim], [.42, dark], [.8, base], [1, base]])}"`) +
+      oval(0, .42, .66, .46, `fill="${ink.oval(0, iry * .5, ir * .7, iry * .5, [[0, light, .95], [1, light, 0]])}"`) +
+      `<ellipse rx="${short(ir - .8)}" ry="${short(iry - .8)}" fill="none" stroke="${rim}" stroke-width="1.8" opacity=".55"/>` +
+      `<ellipse cy="-.5" rx="${short(ir * .47)}" ry="${short(iry * .5)}" fill="${rim}"/>` +
+      `<ellipse cy="-.5" rx="${short(ir * .4)}" ry="${short(iry * .42)}" fill="#150a0a" opacity=".75"/>` +
+      oval(-.36, -.42, .34, .33, 'fill="#fff"') +
+      `<circle cx="${short(ir * .42)}" cy="${short(iry * .4)}" r="${short(ir * .17)}" fill="#fff" opacity=".9"/>`,
+    place(x, y),
   );
-  let inner =
-    `<path d="${d}" fill="${ink.linear(0, -hu, 0, hl, [[0, '#e6e6f2'], [.4, '#ffffff'], [1, '#ffffff']])}"/>` +
-    part(id + '-iris', irisG) +
-    `<path d="${smooth([...op.slice(1, 12).map((p): Point => [p[0] * 1.05, p[1] + 1]), [-s * w * 1.2, -hu * 1.5], [s * w * 1.2, -hu * 1.5]])}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * w) / 23)}" opacity=".3" filter="${ink.blur(short((2.2 * w) / 23))}"/>`;
-  let out = '';
-  // upper lash line, thickest toward the outer corner
-  const top: Point[] = [];
-  const bot: Point[] = [];
-  const a0 = .06;
-  const a1 = Math.PI + .06;
-  const S = 18;
-  if (lid > 0) {
-    const cut = flip(
-      [
-        [-w - 6, lidY + 3 - droop], [-w * .5, lidY - 1 + droop * .6], [0, lidY - 2 + droop],
-        [w * .5, lidY - .5 + droop * .6], [w + 6, lidY + 2 - droop],
-      ],
-      s,
-    );
-    const ld = smooth(
-      [...cut, [s * (w + 6), -hu - 12] as Point, [s * (-w - 6), -hu - 12] as Point].map((p, i): Point =>
-        i === 0 || i > 3 ? [p[0], p[1], 'c'] : p,
-      ),
-    );
-    inner += `<path d="${ld}" fill="${ink.linear(0, -hu - 2, 0, lidY + 1, [
-      [0, skin.rim || skin.base],
-      [.62, skin.rim || skin.base],
-      [1, skin.sh],
-    ])}"/>`;
-    // lash follows the lowered lid inside the opening
-    const at = lidY;
-    const xr = w * Math.sqrt(Math.max(0, 1 - (at < 0 ? (at / hu) ** 2 : (at / hl) ** 2)));
-    const L = flip(
-      [
-        [-xr - 2.5, at + 3.5 - droop], [-xr * .5, at - .6 + droop * .6], [0, at - 1.6 + droop],
-        [xr * .5, at - .2 + droop * .6], [xr + .5, at + 2.2 - droop],
-      ],
-      s,
-    );
-    out += `<path d="${taper(L, (t) => (thick + .6) * (1 - .75 * t) + .8, 20)}" fill="${lash}"/>`;
-    if (lashes)
-      out += `<path d="${taper(
-        [[(-xr - 1) * s, at + 2], [(-xr - 5) * s, at + 3], [(-xr - 9) * s, at + 1.5]],
-        (t) => 4.4 * (1 - t) + .4,
-        8,
-      )}" fill="${lash}"/>`;
-    out = `<path d="${d}" fill="none" stroke="${skin.deep}" stroke-width="1.4" opacity=".22"/>` + out;
-  } else {
-    for (let i = 0; i <= S; i++) {
-      const t = i / S;
-      const a = a0 + (a1 - a0) * t;
-      const p = arc(a);
-      const q = [p[0] / (w * w), p[1] / (hu * hu)];
-      const l = Math.hypot(...q) || 1;
-      const th = .2 + thick * Math.sin(Math.PI * t ** 1.3) ** .8;
-      top.push([p[0] + (q[0] / l) * th, p[1] + (q[1] / l) * th]);
-      const ti = .8 * Math.sin(Math.PI * t) ** .5;
-      bot.push([p[0] - (q[0] / l) * ti, p[1] - (q[1] / l) * ti]);
-    }
-    out += `<path d="${smooth([...top, ...bot.reverse()], true, .33)}" fill="${lash}"/>`;
-    // wing and lashes at the outer corner
-    const wing = (a: number, dx: number, dy: number, th: number) => {
-      const q = arc(a);
-      const x0 = q[0] - s * 1.6;
-      const y0 = q[1] - 1;
-      return `<path d="${taper(
-        [[x0, y0], [x0 - s * dx * .55 * ll, y0 - dy * .32 * ll], [x0 - s * dx * ll, y0 - dy * ll]],
-        (t) => th * (1 - t) + .3,
-        8,
-      )}" fill="${lash}"/>`;
-    };
-    if (lashes > 0) out += wing(Math.PI - .3, 9, 6.5, 4.4);
-    if (lashes > 1) out += wing(Math.PI - .72, 6.5, 8.5, 4);
-    if (lashes > 2) out += wing(Math.PI - 1.1, 4, 9, 3.4);
+}
+
+/** The upper lid on its way down, and the lashes along its edge. */
+function lowered(ink: Ink, { w, hu, hl, lid, droop, skin, lash, lashes, thick }: Eye, side: number, opening: string): [lid: string, lashes: string] {
+  const y = -hu + (hu + hl) * lid;
+  const edge = flip([[-w - 6, y + 3 - droop], [-w * .5, y - 1 + droop * .6], [0, y - 2 + droop], [w * .5, y - .5 + droop * .6], [w + 6, y + 2 - droop]], side);
+  const cover = [...edge, [side * (w + 6), -hu - 12] as const, [side * (-w - 6), -hu - 12] as const]
+    .map(([px, py], i): Point => (i === 0 || i > 3 ? [px, py, 'c'] : [px, py]));
+  const tone = skin.rim || skin.base;
+  const reach = w * Math.sqrt(Math.max(0, 1 - (y / (y < 0 ? hu : hl)) ** 2));
+  const line = flip([
+    [-reach - 2.5, y + 3.5 - droop], [-reach * .5, y - .6 + droop * .6], [0, y - 1.6 + droop], [reach * .5, y - .2 + droop * .6], [reach + .5, y + 2.2 - droop],
+  ], side);
+  const corner: Point[] = [[(-reach - 1) * side, y + 2], [(-reach - 5) * side, y + 3], [(-reach - 9) * side, y + 1.5]];
+  return [
+    `<path d="${smooth(cover)}" fill="${ink.linear(0, -hu - 2, 0, y + 1, [[0, tone], [.62, tone], [1, skin.sh]])}"/>`,
+    `<path d="${opening}" fill="none" stroke="${skin.deep}" stroke-width="1.4" opacity=".22"/>` +
+      brushed(line, (t) => (thick + .6) * (1 - .75 * t) + .8, 20, lash) + (lashes ? brushed(corner, (t) => 4.4 * (1 - t) + .4, 8, lash) : ''),
+  ];
+}
+
+/** The lash line of an open eye, thickest toward the outer corner, where single lashes stand out. */
+function raised({ w, hu, lash, lashes, ll, thick }: Eye, side: number, edge: (angle: number) => Point): string {
+  const outside: Point[] = [];
+  const inside: Point[] = [];
+  for (let i = 0; i <= 18; i++) {
+    const t = i / 18;
+    const [x, y] = edge(.06 + Math.PI * t);
+    const away = [x / (w * w), y / (hu * hu)];
+    const long = Math.hypot(...away) || 1;
+    const out = .2 + thick * Math.sin(Math.PI * t ** 1.3) ** .8;
+    const back = .8 * Math.sin(Math.PI * t) ** .5;
+    outside.push([x + (away[0] / long) * out, y + (away[1] / long) * out]);
+    inside.push([x - (away[0] / long) * back, y - (away[1] / long) * back]);
   }
-  // soft lower lid
-  const lo: Point[] = [];
-  for (let i = 0; i <= 8; i++) lo.push(arc(Math.PI + .5 + ((Math.PI - 1) * i) / 8));
-  out += `<path d="${taper(lo, lens(1.7), 16)}" fill="${skin.deep}" opacity=".75"/>`;
-  return part(id, ink.inside(d, inner) + out, tr);
+  const single = [[.3, 9, 6.5, 4.4], [.72, 6.5, 8.5, 4], [1.1, 4, 9, 3.4]].slice(0, lashes).map(([angle, dx, dy, width]) => {
+    const [cornerX, cornerY] = edge(Math.PI - angle);
+    const [x, y] = [cornerX - side * 1.6, cornerY - 1];
+    return brushed([[x, y], [x - side * dx * .55 * ll, y - dy * .32 * ll], [x - side * dx * ll, y - dy * ll]], (t) => width * (1 - t) + .3, 8, lash);
+  });
+  return `<path d="${smooth([...outside, ...inside.reverse()], true, .33)}" fill="${lash}"/>` + single.join('');
 }
 
 export interface BrowLook { w?: number; col?: string; th?: number; arch?: number; rot?: number; op?: number }

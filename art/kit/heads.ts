@@ -57,22 +57,26 @@ export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {
   );
 }
 
-/** Eyes, brows, nose and mouth of the front head. */
 interface Face {
-  mouth?: MouthKind; mk?: number;
-  eyes?: EyeLook; ex?: number; ey?: number;
-  brow?: BrowLook; browCol?: string; by?: number; browY?: number;
+  mouth?: MouthKind;
+  /** The mouth's size. */
+  mk?: number;
+  eyes?: EyeLook;
+  /** Where eyes and brows stand: across from the middle, and their heights. */
+  ex?: number; ey?: number; by?: number;
+  brow?: BrowLook; browCol?: string;
 }
 
+/** Eyes, brows, nose and mouth of the front head. */
 export function features(ink: Ink, sk: Skin, o: Face = {}) {
-  const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', ex = 38, ey = -49, by = -87, brow: b = {}, browY = 0 } = o;
+  const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', ex = 38, ey = -49, by = -87, brow: b = {} } = o;
   return (
     nose(ink, sk, 0, -21) +
     mouth(ink, m, 0, -1, (o.mk || 1) * 1.2, sk) +
     eye(ink, 'eye-left', -ex, ey, 1, { skin: sk, ...eyes }) +
     eye(ink, 'eye-right', ex, ey, -1, { skin: sk, ...eyes }) +
-    brow('brow-left', -ex - 2, by + browY, 1, { col: browCol, ...b }) +
-    brow('brow-right', ex + 2, by + browY, -1, { col: browCol, ...b })
+    brow('brow-left', -ex - 2, by, 1, { col: browCol, ...b }) +
+    brow('brow-right', ex + 2, by, -1, { col: browCol, ...b })
   );
 }
 
