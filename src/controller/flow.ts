@@ -2,11 +2,12 @@
  * The way through the game: title, level intro, level, level-up pop-up, and so on to the win screen.
  * Every move first takes off whatever stands, so that nothing can pile up.
  */
+import { after } from '../kit/tween.ts';
 import { showAd } from '../shell/ads.ts';
 import { stopSound } from '../shell/sounds.ts';
 import { exits } from './buttons.ts';
 import { removeLevelup } from './levelup.ts';
-import { removeStep, startLevel } from './loop.ts';
+import { buildAhead, removeStep, startLevel } from './loop.ts';
 import { bgSound, stopAllSounds, stopOtherMusic, titleMusic, winMusic } from './music.ts';
 import { closeScreen, newScreen, openScreen } from './screens.ts';
 import { game, resetS, resetScore, sounds } from './state.ts';
@@ -44,7 +45,8 @@ export function createLevelInstruction(): void {
   const intro = newScreen<'BtnStart'>('LevelInstruction');
   intro.gotoAndStop(game.currentLevel - 1);
   const leave = exits();
-  openScreen(intro, { BtnStart: () => leave(intro.BtnStart, startGame) });
+  const building = after(intro, 600, buildAhead);
+  openScreen(intro, { BtnStart: () => leave(intro.BtnStart, startGame) }, { left: () => building.stop() });
 }
 
 /** The present level, from its beginning. */

@@ -22,9 +22,17 @@ const LEVEL_END = 80;
 
 const onClick = (click: PointerInput): void => allBtnLinks(click.name);
 
+let ahead: LevelStage | null = null;
+
+/** Building a level takes a slow device a moment. Done while its instructions are read, it opens at once. */
+export function buildAhead(): void {
+  ahead = createClip<LevelStage>(enterLevel(game.currentLevel).stage);
+}
+
 export function startLevel(): void {
   const level = enterLevel(game.currentLevel);
-  const stage = createClip<LevelStage>(level.stage);
+  const stage = ahead?.symbol === level.stage ? ahead : createClip<LevelStage>(level.stage);
+  ahead = null;
   game.root.addChild(stage);
   game.currentStep = stage;
   nameChildren(stage);
