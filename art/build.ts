@@ -5,10 +5,10 @@
  *   npx tsx art/build.ts _10 _11 home ...       a sheet of these pictures to look at, in art-sheet.png of the cache
  *   npx tsx art/build.ts --scale=3 --back=#884 --out=sheet.png _10
  */
-import { createHash } from 'node:crypto';
-import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
+import { cached } from './cache.ts';
 import { families } from './index.ts';
 import { drawnIds, svgOf } from './kit/cut.ts';
 import { raster } from './kit/raster.ts';
@@ -39,13 +39,9 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
     }
     const file = fileOf(id);
     built.entries.push({ src: `images/${file}`, id });
-    const kept = `${cacheDir}/pictures/${createHash('sha256').update(`${METHOD} ${file} ${svg}`).digest('hex').slice(0, 24)}`;
+    const make = () => render(svg, file.endsWith('.jpg')).catch((error: unknown) => { throw new Error(`Picture ${id}: ${error}`); });
     waiting.push(async () => {
-      const target = `${outDir}/images/${file}`;
-      if (await copyFile(kept, target).then(() => true, () => false)) return;
-      fresh++;
-      const data = await render(svg, file.endsWith('.jpg')).catch((error: unknown) => { throw new Error(`Picture ${id}: ${error}`); });
-      await Promise.all([writeFile(kept, data), writeFile(target, data)]);
+      if (await cached(`${cacheDir}/pictures`, `${outDir}/images/${file}`, `${METHOD} ${file} ${svg}`, make)) fresh++;
     });
   }
   await Promise.all(Array.from({ length: 6 }, async () => {

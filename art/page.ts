@@ -1,8 +1,8 @@
 /** The pictures of the page around the game: while it loads, while it is paused, and while the device is held upright. */
-import { createHash } from 'node:crypto';
-import { copyFile, mkdir, writeFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { cached } from './cache.ts';
 import { ellipse, group, Ink, place, smooth, type Point } from './kit/ink.ts';
 import { pimsyCostume } from './pimsy/costume.ts';
 
@@ -80,10 +80,9 @@ export async function buildPagePictures(outDir: string, cacheDir: string): Promi
     const ink = new Ink();
     const body = draw(ink);
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${[...ink.definitions().values()].join('')}</defs>${body}</svg>`;
-    const kept = `${cacheDir}/page/${createHash('sha256').update(svg).digest('hex').slice(0, 24)}`;
-    if (await copyFile(kept, `${outDir}/${file}`).then(() => true, () => false)) continue;
-    const drawn = sharp((await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng());
-    await writeFile(kept, await (file.endsWith('.jpg') ? drawn.flatten().jpeg({ quality: 86 }) : drawn.png({ palette: true, dither: .9 })).toBuffer());
-    await copyFile(kept, `${outDir}/${file}`);
+    await cached(`${cacheDir}/page`, `${outDir}/${file}`, svg, async () => {
+      const drawn = sharp((await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng());
+      return (file.endsWith('.jpg') ? drawn.flatten().jpeg({ quality: 86 }) : drawn.png({ palette: true, dither: .9 })).toBuffer();
+    });
   }
 }

@@ -5,7 +5,7 @@ import * as bedroom from '../scenes/bedroom.ts';
 import * as craft from '../scenes/craft.ts';
 import * as home from '../scenes/home.ts';
 import * as theatre from '../scenes/theatre.ts';
-import { room as dressingRoom } from '../scenes/title.ts';
+import { room as dressingRoom } from './title.ts';
 
 /** Back to front. */
 const scene = (...pieces: readonly Draw[]): Draw => (ink) => pieces.map((piece) => piece(ink)).join('');

@@ -2,7 +2,7 @@
 import { cut, single } from '../kit/cut.ts';
 import { ellipse, group, type Ink, place, smooth, symmetric } from '../kit/ink.ts';
 import { box, even, PAINT, rounded, shape, solid, stroke } from '../kit/solid.ts';
-import { brush, comb, eyeliner, lipstick, palette } from '../scenes/bedroom.ts';
+import { brush, comb, eyeliner, lipstick, palette } from './bedroom.ts';
 
 // They lie aslant on the table; their pictures show them straight.
 cut(comb, { _317_: { box: [566, 192, 68, 16.1], turn: 11 } });

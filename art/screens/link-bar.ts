@@ -1,4 +1,4 @@
-/** Small signs: the name in the corner and the buttons of the link bar. */
+/** The link bar: the name in the corner, and its buttons. */
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place, smooth } from '../kit/ink.ts';
 import { box, rounded, shape } from '../kit/solid.ts';
@@ -30,6 +30,4 @@ single({
   lim1: sign(.62), lim1_1: sign(.62), lim2: sign(1), lim2_1: sign(1),
   FlowerLogo: flower, FlowerLogo_1: flower,
   Bitmap31: fullScreen(true), Bitmap31copy: fullScreen(true), FullScreen2: fullScreen(false),
-  /** The shade behind the level-up panel; the game fades it in. */
-  _5656: () => '<rect width="800" height="600" fill="#2b1a4d"/>',
 });
