@@ -18,7 +18,7 @@ export function install() {
   const present = packages('node_modules/.package-lock.json');
   if (wanted.every(([path, { version, optional }]) => !path || optional || present[path]?.version === version)) return;
   console.log('Installing packages...');
-  run('npm', 'install', '--no-audit', '--no-fund');
+  run('npm', 'install', '--no-audit', '--no-fund', '--loglevel=error');
 }
 
 /** Runs to its end in the project's folder; if it fails, so does this program. */

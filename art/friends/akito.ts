@@ -67,7 +67,7 @@ export function akito(ink: Ink) {
   // trunk: hangs from the hood's rim under the chin, tip curled up
   const trunk = elephantTrunk(ink, [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]], [38, 50, 62, 74, 86, 97], [37.4, 100.4]);
   const shirt = symmetric(torsoFront.map((p): Point => [p[0] * 1.12, p[1]]));
-  const B = part(
+  const torso = part(
     'torso',
     ink.soft(
       shirt,
@@ -78,8 +78,8 @@ export function akito(ink: Ink) {
       ),
     ),
   );
-  const L = armFront(ink, c, 'left', -1, 40, 28);
-  const R = armFront(ink, c, 'right', 1, 44, 34);
+  const leftArm = armFront(ink, c, 'left', -1, 40, 28);
+  const rightArm = armFront(ink, c, 'right', 1, 44, 34);
   const leg = (p: string, s: number) => {
     const shoe =
       ink.soft(
@@ -152,13 +152,13 @@ export function akito(ink: Ink) {
       'akito',
       leg('left', -1) +
         leg('right', 1) +
-        L.upper +
-        R.upper +
-        hand(ink, sk, 'hand-left', L.joints.wx, L.joints.wy + 1, 20, 1, .98) +
-        hand(ink, sk, 'hand-right', R.joints.wx, R.joints.wy + 1, -26, -1, .98) +
-        L.fore +
-        R.fore +
-        B +
+        leftArm.upper +
+        rightArm.upper +
+        hand(ink, sk, 'hand-left', leftArm.joints.wx, leftArm.joints.wy + 1, 20, 1, .98) +
+        hand(ink, sk, 'hand-right', rightArm.joints.wx, rightArm.joints.wy + 1, -26, -1, .98) +
+        leftArm.fore +
+        rightArm.fore +
+        torso +
         trunk +
         group(head, 'rotate(-2 0 26)'),
     )

@@ -81,7 +81,7 @@ export function jake(ink: Ink) {
         [[101, 112], [95, 94], [101, 76], [114, 60, 'c'], [123, 80], [125, 98], [117, 112]], { eo: .4 },
       ),
   );
-  const B = part(
+  const torso = part(
     'torso',
     ink.soft(
       body,
@@ -106,8 +106,8 @@ export function jake(ink: Ink) {
       ),
       place(x, y, r),
     );
-  const A1 = armFront(ink, c, 'left', -1, 40, 28, 32);
-  const A2 = armFront(ink, c, 'right', 1, 46, 40, 32);
+  const leftArm = armFront(ink, c, 'left', -1, 40, 28, 32);
+  const rightArm = armFront(ink, c, 'right', 1, 46, 40, 32);
   const leg = (p: string, s: number) =>
     suit(ink, c, 'thigh-' + p, s * 21, 126, -s * 1, 40, [21, 20, 17]) +
     suit(ink, c, 'shin-' + p, s * 22, 164, -s * 1, 40, [16.4, 15.4, 14, 13.4], { melt: true }) +
@@ -169,13 +169,13 @@ export function jake(ink: Ink) {
       group(tail, 'translate(9 2)') +
         leg('left', -1) +
         leg('right', 1) +
-        A1.upper +
-        A2.upper +
-        A1.fore +
-        A2.fore +
-        paw('hand-left', A1.joints.wx, A1.joints.wy, 26) +
-        paw('hand-right', A2.joints.wx, A2.joints.wy, -38) +
-        B +
+        leftArm.upper +
+        rightArm.upper +
+        leftArm.fore +
+        rightArm.fore +
+        paw('hand-left', leftArm.joints.wx, leftArm.joints.wy, 26) +
+        paw('hand-right', rightArm.joints.wx, rightArm.joints.wy, -38) +
+        torso +
         group(head, 'rotate(2 0 26)'),
     )
   );

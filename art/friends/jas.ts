@@ -68,7 +68,7 @@ export function jas(ink: Ink) {
     const y = 146 - Math.abs(t - .5) ** 2 * 34 + 8;
     hem.push([x, y, (.5 - t) * 26]);
   }
-  const B = part(
+  const torso = part(
     'torso',
     hem.map((a) => quill(ink, a[0], a[1] - 14, a[2], 34, 24, c)).join('') +
       ink.soft(
@@ -77,25 +77,25 @@ export function jas(ink: Ink) {
         plumage(ink, [-72, 72, 70, 160], 20, 21, c, .75) + ink.glow(-16, 62, 26, 30, '#ffe3ea', .7),
       ),
   );
-  const A = reach(20, 45, 16, 37, -4, 32);
-  const Z = reach(-28, 43, -36, 35, -44, 31);
+  const near = reach(20, 45, 16, 37, -4, 32);
+  const far = reach(-28, 43, -36, 35, -44, 31);
   const cuff = (id: string, x: number, y: number, rot: number) =>
     part(id, [-9, -3, 3, 9].map((i) => quill(ink, i, -5, -i * 1.6, 15, 8.4, c)).join(''), place(x, y, rot));
   const armFar =
     suit(ink, c, 'upper-arm-far', -28, 43, 36, 35, [12, 12.4, 11.2]) +
-    hand(ink, sk, 'hand-far', Z.wx, Z.wy + 1, 38, 1, .95) +
+    hand(ink, sk, 'hand-far', far.wx, far.wy + 1, 38, 1, .95) +
     part(
       'forearm-far',
       suit(ink, c, 'sleeve-far', 0, 0, 0, 27, [10.8, 12, 11.4], { melt: true }) + cuff('cuff-far', 0, 28, 0),
-      place(Z.ex, Z.ey, 44),
+      place(far.ex, far.ey, 44),
     );
   const armNear =
     suit(ink, c, 'upper-arm-near', 20, 45, -16, 37, [13, 13.4, 12]) +
-    hand(ink, sk, 'hand-near', A.wx, A.wy + 1, 0, -1, 1) +
+    hand(ink, sk, 'hand-near', near.wx, near.wy + 1, 0, -1, 1) +
     part(
       'forearm-near',
       suit(ink, c, 'sleeve-near', 0, 0, 0, 28, [11.6, 12.8, 12], { melt: true }) + cuff('cuff-near', 0, 29, 0),
-      place(A.ex, A.ey, 4),
+      place(near.ex, near.ey, 4),
     );
   const boa = part(
     'collar',
@@ -172,7 +172,7 @@ export function jas(ink: Ink) {
     shadow(ink, -2, 226, 80) +
     part(
       'jas',
-      back + tail + leg('far', -18, 208) + leg('near', 16, 211) + armFar + B + armNear + boa + group(head, 'rotate(2 0 26)'),
+      back + tail + leg('far', -18, 208) + leg('near', 16, 211) + armFar + torso + armNear + boa + group(head, 'rotate(2 0 26)'),
     )
   );
 }

@@ -73,7 +73,7 @@ export function layla(ink: Ink) {
   const pouch = smooth([
     [-47, 106, 'c'], [-30, 113], [-10, 113], [14, 104, 'c'], [14, 128], [2, 143], [-16, 148], [-36, 143], [-47, 128],
   ]);
-  const B =
+  const torso =
     part(
       'torso',
       ink.soft(
@@ -89,8 +89,8 @@ export function layla(ink: Ink) {
         `<path d="${taper([[-47, 106], [-30, 113], [-10, 113], [14, 104]], () => 4, 24)}" fill="#fff0d8"/>` +
         `<path d="${taper([[-43, 113], [-29, 119], [-10, 119], [11, 110]], () => 1.3, 24)}" fill="${c.d}" opacity=".45" />`,
     );
-  const N = reach(21, 45, 18, 36, -10, 30);
-  const A = reach(-29, 43, -40, 34, -48, 29);
+  const near = reach(21, 45, 18, 36, -10, 30);
+  const far = reach(-29, 43, -40, 34, -48, 29);
   const paw = (id: string, x: number, y: number, r: number, s: number) =>
     part(
       id,
@@ -203,9 +203,9 @@ export function layla(ink: Ink) {
         tail +
         leg('far', -20, 205) +
         leg('near', 19, 208) +
-        arm('far', -29, 43, -40, -48, 34, 29, A, 1, .95) +
-        B +
-        arm('near', 21, 45, 18, -10, 36, 30, N, -1, 1) +
+        arm('far', -29, 43, -40, -48, 34, 29, far, 1, .95) +
+        torso +
+        arm('near', 21, 45, 18, -10, 36, 30, near, -1, 1) +
         group(head, 'rotate(2 0 26)'),
     )
   );

@@ -143,7 +143,7 @@ export function liam(ink: Ink) {
         { fill: ink.linear(0, 46, 0, 66, ['#ff7a50', '#d83c32']), edge: '#9c2a1e', ew: 4, eb: 1.6, eo: .5 },
       ),
   );
-  const B =
+  const torso =
     part(
       'torso',
       ink.soft(
@@ -164,7 +164,7 @@ export function liam(ink: Ink) {
     ) +
     scarf;
   const arm = (p: string, s: number, a1: number, a2: number) => {
-    const A = reach(s * 32, 43, s * a1, 36, s * a2, 32);
+    const joints = reach(s * 32, 43, s * a1, 36, s * a2, 32);
     return (
       part(
         'upper-arm-' + p,
@@ -174,8 +174,8 @@ export function liam(ink: Ink) {
           }),
         place(s * 32, 43, -s * a1),
       ) +
-      skinPiece(ink, sk, 'forearm-' + p, A.ex, A.ey, -s * a2, 32, [10.6, 12, 10.4, 8], { melt: true }) +
-      hand(ink, sk, 'hand-' + p, A.wx, A.wy + 1, -s * (a2 - 8), -s, .96)
+      skinPiece(ink, sk, 'forearm-' + p, joints.ex, joints.ey, -s * a2, 32, [10.6, 12, 10.4, 8], { melt: true }) +
+      hand(ink, sk, 'hand-' + p, joints.wx, joints.wy + 1, -s * (a2 - 8), -s, .96)
     );
   };
   const leg = (p: string, s: number) =>
@@ -204,7 +204,7 @@ export function liam(ink: Ink) {
     shadow(ink, 0, 227, 86) +
     part(
       'liam',
-      leg('left', -1) + leg('right', 1) + arm('left', -1, 40, 28) + arm('right', 1, 46, 36) + B + group(head, 'rotate(-2 0 26)'),
+      leg('left', -1) + leg('right', 1) + arm('left', -1, 40, 28) + arm('right', 1, 46, 36) + torso + group(head, 'rotate(-2 0 26)'),
     )
   );
 }

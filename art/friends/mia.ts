@@ -47,7 +47,7 @@ export function mia(ink: Ink) {
     [-62, -50, -38].map((a, i) => quill(ink, 34, 122, a, 62, 22, i === 1 ? wh : { ...wh, a: '#eee9f5' })).join(''),
   );
   const body = smooth(torsoTurned.map((p): Point => [p[0] * 1.05, p[1]]));
-  const B = part(
+  const torso = part(
     'torso',
     ink.soft(
       body,
@@ -55,8 +55,8 @@ export function mia(ink: Ink) {
       plumage(ink, [-70, 60, 60, 160], 21, 22, { ...br, hi: '#c48a5c' }, .85),
     ),
   );
-  const N = reach(20, 45, 20, 37, -6, 32);
-  const A = reach(-29, 43, -40, 35, -46, 31);
+  const near = reach(20, 45, 20, 37, -6, 32);
+  const far = reach(-29, 43, -40, 35, -46, 31);
   // wing: sleeve with long flight feathers along its outer side, the bare hand before them
   const wing = (id: string, o: number) =>
     part(
@@ -76,11 +76,11 @@ export function mia(ink: Ink) {
         place(-29, 43, 40),
       ),
     ) +
-    group(wing('wing-far', -1), place(A.ex, A.ey, 46)) +
-    hand(ink, sk, 'hand-far', A.wx, A.wy + 1, 40, 1, .95) +
-    suit(ink, br, 'forearm-far', A.ex, A.ey, 46, 27, [10.8, 12.4, 11.4], { melt: true });
+    group(wing('wing-far', -1), place(far.ex, far.ey, 46)) +
+    hand(ink, sk, 'hand-far', far.wx, far.wy + 1, 40, 1, .95) +
+    suit(ink, br, 'forearm-far', far.ex, far.ey, 46, 27, [10.8, 12.4, 11.4], { melt: true });
   const armNear =
-    group(wing('wing-near', 1), place(N.ex, N.ey, 6)) +
+    group(wing('wing-near', 1), place(near.ex, near.ey, 6)) +
     part(
       'upper-arm-near',
       group(
@@ -90,8 +90,8 @@ export function mia(ink: Ink) {
         place(20, 45, -20),
       ),
     ) +
-    hand(ink, sk, 'hand-near', N.wx, N.wy + 1, 2, -1, 1) +
-    suit(ink, br, 'forearm-near', N.ex, N.ey, 6, 28, [11.6, 13, 11.8], { melt: true });
+    hand(ink, sk, 'hand-near', near.wx, near.wy + 1, 2, -1, 1) +
+    suit(ink, br, 'forearm-near', near.ex, near.ey, 6, 28, [11.6, 13, 11.8], { melt: true });
   const collar = part(
     'collar',
     [
@@ -189,7 +189,7 @@ export function mia(ink: Ink) {
         leg('far', -19, 204) +
         leg('near', 17, 207) +
         armFar +
-        B +
+        torso +
         armNear +
         collar +
         group(head, 'rotate(2 0 26)'),

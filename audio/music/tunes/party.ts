@@ -7,6 +7,16 @@ const DANCE = 'Bb Bb F7 F7 Bb Eb F7 Bb';
 // Where the tune stops, everybody claps: cha-cha-cha!
 const CLAPS = beat('........|....xxx.|........|....xxx.|........|........|........|....xxx.');
 
+const DANCING = {
+  guitar: chords('..x...xo', 62, 0.5),
+  bass: bass('1--5--8.|1--5--5.'),
+  kick: beat('x...x...'),
+  clap: CLAPS,
+  shaker: beat('xoxoxoxo'),
+  bongo: beat('..xo..x.'),
+  conga: beat('...x..xx'),
+};
+
 /** The win screen: everybody dances and claps to steel drums and brass. Bb major. */
 export const sounds: Sounds = {
   WinSound: music({
@@ -32,13 +42,7 @@ export const sounds: Sounds = {
                     d5/4 d5/8 eb5 r f5 r g5 | bb5/4. g5 eb5/4 | f5/8 g5 f5 eb5 d5/4 c5 | bb4/4' bb4' r/2`,
         secondDrum: `bb4/4 bb4/8 c5 r d5 r bb4 | d5/4' f5' r/2 | a4/4 a4/8 bb4 r c5 r a4 | c5/4' f5' r/2 |
                      bb4/4 bb4/8 c5 r d5 r eb5 | g5/4. eb5 bb4/4 | a4/4 c5 bb4 a4 | f4/4' f4' r/2`,
-        guitar: chords('..x...xo', 62, 0.5),
-        bass: bass('1--5--8.|1--5--5.'),
-        kick: beat('x...x...'),
-        clap: CLAPS,
-        shaker: beat('xoxoxoxo'),
-        bongo: beat('..xo..x.'),
-        conga: beat('...x..xx'),
+        ...DANCING,
       },
       {
         chords: 'Gm Dm Eb Bb Gm C7 F7 F7',
@@ -63,13 +67,7 @@ export const sounds: Sounds = {
         trumpet: `r/1 | r/2 f4/8' bb4' d5/4' | r/1 | r/2 f4/8' a4' c5/4' |
                   r/1 | r/1 | r/1 | r/2 f4/8' bb4' d5/4'`,
         trombone: chords('x.....x.|....xxx.|x.....x.|....xxx.|x.....x.|x..x..x.|x..x..x.|x.x.xxx.', 53, 0.5),
-        guitar: chords('..x...xo', 62, 0.5),
-        bass: bass('1--5--8.|1--5--5.'),
-        kick: beat('x...x...'),
-        clap: CLAPS,
-        shaker: beat('xoxoxoxo'),
-        bongo: beat('..xo..x.'),
-        conga: beat('...x..xx'),
+        ...DANCING,
       },
     ],
   }),
