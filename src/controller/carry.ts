@@ -20,7 +20,7 @@ export function attachDragObject(proxy: Clip, source: Clip | null, at: Point): v
 }
 
 /** Puts a proxy on the pointer. Presses go through it. */
-export function carryAt(proxy: Clip, { x, y }: Point): void {
+function carryAt(proxy: Clip, { x, y }: Point): void {
   game.dragObject = proxy;
   proxy.mouseEnabled = false;
   proxy.visible = true;

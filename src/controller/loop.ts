@@ -72,7 +72,7 @@ export function removeStep(): void {
 }
 
 /** Once per tick, after all clips have moved on and their scripts have run. */
-export function update(): void {
+function update(): void {
   if (game.levelupDone) return;
   const level = presentLevel();
   const stage = game.currentStep!;
