@@ -5,6 +5,9 @@ import { flags, updateVolume } from './flags.ts';
 import { hooks } from './hooks.ts';
 import { showBlackPatch } from './pause.ts';
 
+/** By this name the plug-in is started as a whole; by an ad type's name it is made ready for that type again. */
+const SDK = 'kidozSDK';
+
 const RETRY = 15_000;
 const NEXT_REWARD = 20_000;
 const PATIENCE = 5_000;
@@ -29,7 +32,7 @@ let preload: (() => void) | null = null;
 /** The game loads once the plug-in has answered, whatever it says. A silent one is not waited for. */
 export function startAds(loadAssets: () => void): void {
   preload = loadAssets;
-  initiatePlugin('kidozSDK');
+  initiatePlugin(SDK);
   setTimeout(firstAnswer, PATIENCE);
 }
 
@@ -67,7 +70,7 @@ function onInitSDKError(error: string): void {
 /** Asks for an ad to be ready later, unless one is. */
 export function loadAd(type: AdType): void {
   const ad = ads[type];
-  if (!isSDK) return initiatePlugin('kidozSDK');
+  if (!isSDK) return initiatePlugin(SDK);
   if (!ad.canLoad) return;
   ad.canLoad = false;
   host.ads.load(
@@ -97,7 +100,7 @@ function offerCheckTimer(type: AdType): void {
 
 export function showAd(type: AdType): void {
   if (type === 'reward') hooks.levelupLockUnlock();
-  if (!isSDK) return initiatePlugin('kidozSDK');
+  if (!isSDK) return initiatePlugin(SDK);
   flags.isAdPlaying = true;
   // The levels stand still while an ad is up: one that never reports its end must not hold them for good.
   const giveUp = setTimeout(over, LONGEST_AD);
@@ -135,6 +138,6 @@ const checkConnection = (): boolean => host.phone.connection !== 'none';
 
 /** The network is back. */
 export function onOnline(): void {
-  if (!isSDK) initiatePlugin('kidozSDK');
+  if (!isSDK) initiatePlugin(SDK);
   else if (ads.reward.canLoad) setTimeout(loadAd, 5000, 'reward');
 }
