@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
 import { LINES } from '../src/characters/speech/lines.ts';
-import { ShowLevelUp } from '../src/controller/levelup.ts';
+import { ShowLevelUp } from '../src/controller/level-up.ts';
 import '../src/game.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Part, Place } from '../src/kit/definition.ts';

@@ -6,7 +6,7 @@ import { after } from '../kit/tween.ts';
 import { showAd } from '../shell/ads.ts';
 import { stopSound } from '../shell/sounds.ts';
 import { exits } from './buttons.ts';
-import { removeLevelup } from './levelup.ts';
+import { removeLevelup } from './level-up.ts';
 import { buildAhead, removeStep, startLevel } from './loop.ts';
 import { bgSound, stopAllSounds, stopOtherMusic, titleMusic, winMusic } from './music.ts';
 import { closeScreen, newScreen, openScreen } from './screens.ts';

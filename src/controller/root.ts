@@ -2,7 +2,7 @@
 import { register } from '../kit/library.ts';
 import { hooks } from '../shell/hooks.ts';
 import { createWelcome } from './flow.ts';
-import { levelupLockUnlock } from './levelup.ts';
+import { levelupLockUnlock } from './level-up.ts';
 import { callPause, callUnpause } from './pause.ts';
 import { game, sounds } from './state.ts';
 

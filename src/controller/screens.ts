@@ -2,7 +2,7 @@
 import type { Clip } from '../kit/clip.ts';
 import type { PointerInput } from '../kit/display.ts';
 import { createClip } from '../kit/library.ts';
-import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../shell/linkbar.ts';
+import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../shell/link-bar.ts';
 import { pressable } from './stages.ts';
 import { game } from './state.ts';
 

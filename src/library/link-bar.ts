@@ -1,6 +1,6 @@
 /**
  * The header of every screen and level: links, the full-screen button and the maker's logo.
- * The phone app shows the logo alone (see shell/linkbar.ts).
+ * The phone app shows the logo alone (see shell/link-bar.ts).
  */
 import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition } from '../kit/definition.ts';
