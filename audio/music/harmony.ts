@@ -1,3 +1,5 @@
+import { noteNumber } from './pitch.ts';
+
 /** A chord as distances in semitones above its root. */
 export interface Chord {
   name: string;
@@ -19,17 +21,14 @@ const QUALITIES: Record<string, number[]> = {
   sus4: [0, 5, 7],
 };
 
-const ROOTS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
-const SIGNS: Record<string, number> = { '': 0, '#': 1, b: -1 };
+const root = (name: string) => noteNumber(`${name.toLowerCase()}0`) % 12;
 
-const root = (letter: string, sign = '') => (ROOTS[letter] + SIGNS[sign] + 12) % 12;
-
-export function chord(name: string): Chord {
-  const match = /^([A-G])([#b]?)(maj7|m7|m|6|7|dim|sus4|)(?:\/([A-G])([#b]?))?$/.exec(name);
+function chord(name: string): Chord {
+  const match = /^([A-G][#b]?)(maj7|m7|m|6|7|dim|sus4|)(?:\/([A-G][#b]?))?$/.exec(name);
   if (!match) throw new Error(`"${name}" is no chord`);
-  const [, letter, sign, quality, bassLetter, bassSign] = match;
-  const low = root(letter, sign);
-  return { name, root: low, tones: QUALITIES[quality], bass: bassLetter ? root(bassLetter, bassSign) : low };
+  const [, letter, quality, bass] = match;
+  const low = root(letter);
+  return { name, root: low, tones: QUALITIES[quality], bass: bass ? root(bass) : low };
 }
 
 /** "C Am Dm,G7 C": one word a bar, with a comma where the bar has two chords. */

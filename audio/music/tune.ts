@@ -16,7 +16,7 @@ interface Player {
   side?: number;
 }
 
-export interface Tune<Band extends string = string> {
+interface Tune<Band extends string = string> {
   beatsPerMinute: number;
   beatsPerBar: number;
   /** Where the second half of a beat falls: 0.5 is straight, 0.66 is full swing. */
@@ -29,12 +29,9 @@ export interface Tune<Band extends string = string> {
 }
 
 /** A tune that goes round without a gap. */
-export const music = <Band extends string>(tune: Tune<Band>): Recipe & { tune: Tune } => ({
-  ...loop(() => play(tune as Tune)),
-  tune: tune as Tune,
-});
+export const music = <Band extends string>(tune: Tune<Band>): Recipe => loop(() => play(tune as Tune));
 
-export async function play(tune: Tune): Promise<Signal[]> {
+async function play(tune: Tune): Promise<Signal[]> {
   const { notes, beats } = score(tune);
   const seconds = (beats * 60) / tune.beatsPerMinute;
 
@@ -49,7 +46,7 @@ export async function play(tune: Tune): Promise<Signal[]> {
 }
 
 /** Everybody's notes over the whole tune. */
-export function score(tune: Tune): { notes: Record<string, Note[]>; beats: number } {
+function score(tune: Tune): { notes: Record<string, Note[]>; beats: number } {
   const notes: Record<string, Note[]> = Object.fromEntries(Object.keys(tune.band).map((name) => [name, []]));
   let start = 0;
   for (const { chords, ...parts } of tune.sections) {

@@ -2,6 +2,8 @@ import { bass, beat, broken, chords } from '../accompaniment.ts';
 import { type Sounds } from '../../engine/recipe.ts';
 import { music } from '../tune.ts';
 
+const PROWL = 'Dm Dm Gm A7 Dm Bb Gm,A7 Dm';
+
 /** Level 4: somebody tiptoes through the jungle, and the brave horns come to help. D minor, F major in the middle. */
 export const sounds: Sounds = {
   IngameSound4: music({
@@ -22,7 +24,7 @@ export const sounds: Sounds = {
     },
     sections: [
       {
-        chords: 'Dm Dm Gm A7 Dm Bb Gm,A7 Dm',
+        chords: PROWL,
         bassoon: `d4/8' r f4' r a4 g#4 a4/4 | f4/8' r d4' r a3/2 | g3/8' r bb3' r d4 c#4 d4/4 | e4/8' r c#4' r a3/2 |
                   d4/8' r f4' r a4 g#4 a4/4 | bb4/4 f4/8' r d4/2 | g4/8 f4 e4 d4 c#4 d4 e4 c#4 | d4/4' a3/8' r d4/4' r`,
         clarinet: `mp r/1 | r/2 a4/8 g#4 a4/4 | r/1 | r/2 e5/8 d5 c#5/4 |
@@ -44,7 +46,7 @@ export const sounds: Sounds = {
         rattle: beat('xoxoxoxo'),
       },
       {
-        chords: 'Dm Dm Gm A7 Dm Bb Gm,A7 Dm',
+        chords: PROWL,
         clarinet: `d5/8' r f5' r a5 g#5 a5/4 | f5/8' r d5' r a4/2 | g4/8' r bb4' r d5 c#5 d5/4 | e5/8' r c#5' r a4/2 |
                    d5/8' r f5' r a5 g#5 a5/4 | bb5/4 f5/8' r d5/2 | g5/8 f5 e5 d5 c#5 d5 e5 c#5 | d5/4' a4/8' r d5/4' r`,
         bassoon: `mp d3/4' a3' d3' a3' | d3/4' a3' f3/8 e3 d3/4' | g3/4' d3' g3' d3' | a3/4' e3' a3/8 g3 e3/4' |
