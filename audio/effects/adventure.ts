@@ -3,7 +3,7 @@ import { pink } from '../engine/noise.ts';
 import { between, random } from '../engine/random.ts';
 import { once, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { glide, hill, line, over, strike } from '../engine/shape.ts';
+import { glide, hill, line, over, strike, wave } from '../engine/shape.ts';
 import { addInto, drive, gain, normalise, scene, silence } from '../engine/signal.ts';
 import { creak, puff, thud, tone, whoosh } from './blocks.ts';
 
@@ -45,7 +45,7 @@ export const sounds: Sounds = {
 
   PullRope: once(() => {
     const strain = gain(creak(0.42, line({ 0: 30, 0.3: 90, 0.42: 50 })), hill(0.42, 0.7));
-    const jerking = (time: number) => hill(0.42)(time) * (0.6 + 0.4 * Math.sin(2 * Math.PI * 17 * time));
+    const jerking = (time: number) => hill(0.42)(time) * (0.6 + 0.4 * wave(17, time));
     const rubbing = whoosh(0.42, line({ 0: 700, 0.42: 2000 }), jerking);
     return scene(0.6, [0, strain, 0.4], [0, rubbing, 1.4], [0.42, thud(140, 0.035), 0.8]);
   }),

@@ -3,8 +3,8 @@ import { white } from '../engine/noise.ts';
 import { random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, loopInRoom, ROOMS } from '../engine/room.ts';
-import { glide, line, over, strike } from '../engine/shape.ts';
-import { drive, type Event, fade, gain, normalise, round, scene, type Signal } from '../engine/signal.ts';
+import { glide, line, over, strike, wave } from '../engine/shape.ts';
+import { drive, type Event, fade, frames, gain, normalise, round, scene, type Signal } from '../engine/signal.ts';
 import { sound, type Timbre } from '../voices/throat.ts';
 import { type Formants } from '../voices/tract.ts';
 import { puff, thud, tone } from './blocks.ts';
@@ -59,7 +59,7 @@ function trumpet(seconds: number, top: number): Signal {
     tremble: { rate: 31, depth: 0.03, after: 0.15 },
     seed: 41,
   });
-  const flutter = (time: number) => 1 - 0.18 * Math.exp(-time / 0.2) * (1 + Math.sin(2 * Math.PI * 27 * time));
+  const flutter = (time: number) => 1 - 0.18 * Math.exp(-time / 0.2) * (1 + wave(27, time));
   return drive(normalise(gain(voice, flutter)), 2);
 }
 
@@ -91,23 +91,20 @@ const honk = (seconds: number, hertz: number): Signal =>
 function whistle(seconds: number, hertz: number): Signal {
   const pitch = glide(over(seconds, { 0: hertz * 0.8, 0.25: hertz * 1.1, 1: hertz * 0.72 }));
   const loudness = line(over(seconds, { 0: 0, 0.03: 1, 0.5: 0.9, 1: 0 }));
-  const shrill = (time: number) => pitch(time) * (1 + 0.012 * Math.sin(2 * Math.PI * 62 * time));
+  const shrill = (time: number) => pitch(time) * (1 + 0.012 * wave(62, time));
   const air = gain(bandpass(white(seconds, random(hertz)), hertz, 3), loudness);
   return scene(seconds, [0, tone(seconds, shrill, loudness, [0.3, 0.1])], [0, air, 0.4]);
 }
 
 /** A jump like a jew's harp, "boi-oing", and the feet that land. */
 function boing(hertz: number): Signal {
-  const wobble = (time: number) => 1 + 0.16 * Math.sin(2 * Math.PI * 17 * time) * Math.exp(-time / 0.12);
+  const wobble = (time: number) => 1 + 0.16 * wave(17, time) * Math.exp(-time / 0.12);
   const rising = (time: number) => hertz * (1 + 0.9 * time) * wobble(time);
   const spring = fade(tone(0.34, rising, strike(0.1, 0.002), [0.8, 0.7, 0.6, 0.5, 0.4]), 0, 0.08);
-  const mouth = bandpass(spring, (time) => 950 + 450 * Math.sin(2 * Math.PI * 11 * time), 2);
+  const mouth = bandpass(spring, (time) => 950 + 450 * wave(11, time), 2);
   const dust = puff({ from: 500, to: 3000, attack: 0.004, decay: 0.02 });
   return scene(0.4, [0, spring, 0.3], [0, mouth], [0, thud(120, 0.03), 0.3], [0, dust, 0.15]);
 }
-
-/** Some sounds keep time with a movement, which is drawn at 24 frames a second. */
-const frames = (count: number) => count / 24;
 
 export const sounds: Sounds = {
   LionSound: refrain(() => inRoom(roar(1.9), { ...ROOMS.stage, wet: 0.1 }, 0.35)),

@@ -1,7 +1,7 @@
 import { bandpass, highpass, lowpass } from '../engine/filter.ts';
 import { pink, white } from '../engine/noise.ts';
 import { between, random } from '../engine/random.ts';
-import { ease, hill, strike } from '../engine/shape.ts';
+import { ease, hill, strike, wave } from '../engine/shape.ts';
 import { addInto, draw, fade, gain, normalise, SAMPLE_RATE, samplesIn, type Signal, silence } from '../engine/signal.ts';
 
 // Most effects are put together from these few things: something is struck, air moves, a tone slides.
@@ -13,7 +13,7 @@ export function ping(partials: Partial[], seconds = 0.3): Signal {
   const out = draw(seconds, (time) => {
     let sum = 0;
     for (const [hertz, level, decay] of partials)
-      sum += level * Math.sin(2 * Math.PI * hertz * time) * Math.exp((-time * 1000) / decay);
+      sum += level * wave(hertz, time) * Math.exp((-time * 1000) / decay);
     return sum * Math.min(1, time / 0.0006);
   });
   return fade(out, 0, 0.01);

@@ -2,14 +2,14 @@ import { bandpass } from '../engine/filter.ts';
 import { white } from '../engine/noise.ts';
 import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
-import { hill, line, strike } from '../engine/shape.ts';
+import { hill, line, strike, wave } from '../engine/shape.ts';
 import { addInto, gain, round, scene, type Signal } from '../engine/signal.ts';
 import { latch, ping, puff, thud, tone } from './blocks.ts';
 
 /** The blades rub, then meet. */
 function snip(seed: number): Signal {
   const closing = line({ 0: 0, 0.03: 1, 0.15: 1, 0.17: 0 });
-  const teeth = (time: number) => 0.55 + 0.45 * Math.abs(Math.sin(2 * Math.PI * (70 + 500 * time) * time));
+  const teeth = (time: number) => 0.55 + 0.45 * Math.abs(wave(70 + 500 * time, time));
   const air = bandpass(white(0.17, random(seed)), (time) => 2000 + 13000 * time, 1.4);
   const blades = gain(air, (time) => closing(time) * teeth(time));
   const steel = ping([[2350, 0.5, 22], [3870, 0.4, 14], [6100, 0.15, 8], [1240, 0.5, 9]], 0.18);

@@ -4,7 +4,7 @@ import { between, oneOf, type Random, random } from '../engine/random.ts';
 import { loop, once, type Sounds } from '../engine/recipe.ts';
 import { inRoom, loopInRoom, ROOMS } from '../engine/room.ts';
 import { ease, strike } from '../engine/shape.ts';
-import { addAround, addInto, gain, normalise, scene, type Signal, silence } from '../engine/signal.ts';
+import { addAround, addInto, frames, gain, normalise, scene, type Signal, silence } from '../engine/signal.ts';
 import { mother, pimsy, type Speaker } from '../voices/speaker.ts';
 import { say } from '../voices/speech.ts';
 
@@ -69,12 +69,12 @@ export const sounds: Sounds = {
   // Small hands, together with Pimsy's: she claps every eleven frames.
   ClapSound: loop(() => {
     const chance = random(100);
-    const out = silence((6 * 11) / 24);
+    const out = silence(frames(6 * 11));
     for (let k = 0; k < 6; k++) {
-      addAround(out, clap(chance, 1500), (k * 11 + 5) / 24, 1);
+      addAround(out, clap(chance, 1500), frames(k * 11 + 5), 1);
       for (const level of [0.5, 0.4, 0.35]) {
-        addAround(out, clap(chance), (k * 11 + 5) / 24 + between(chance, -0.03, 0.05), level);
-        addAround(out, clap(chance), (k * 11 + 10.5) / 24 + between(chance, -0.04, 0.04), level * 0.8);
+        addAround(out, clap(chance), frames(k * 11 + 5) + between(chance, -0.03, 0.05), level);
+        addAround(out, clap(chance), frames(k * 11 + 10.5) + between(chance, -0.04, 0.04), level * 0.8);
       }
     }
     return loopInRoom(out, { ...ROOMS.home, wet: 0.1 });

@@ -3,11 +3,9 @@ import { pink } from '../engine/noise.ts';
 import { random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { hill, line } from '../engine/shape.ts';
+import { hill, line, wave } from '../engine/shape.ts';
 import { addInto, draw, gain, scene, type Signal, silence } from '../engine/signal.ts';
 import { creak, latch, type Partial, ping, puff, steady, thud, tone, whoosh } from './blocks.ts';
-
-const wave = (hertz: number, time: number) => Math.sin(2 * Math.PI * hertz * time);
 
 /** Two small bells and the hammer between them, twice for a second. */
 function oldPhone(): Signal {

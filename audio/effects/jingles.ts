@@ -1,6 +1,6 @@
 import { once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { addInto, scene, type Signal, silence } from '../engine/signal.ts';
+import { addInto, frames, scene, type Signal, silence } from '../engine/signal.ts';
 import { chime } from './bells.ts';
 import { type Partial, ping, puff, thud } from './blocks.ts';
 
@@ -21,9 +21,9 @@ export const sounds: Sounds = {
   // Four beats of drums, one for each turn of the dance. No notes, since some tune always plays beside it.
   DanceSound: refrain(
     () => {
-      const out = silence(40 / 24);
+      const out = silence(frames(40));
       const drum = (sound: Signal, rhythm: string) =>
-        [...rhythm].forEach((hit, k) => addInto(out, sound, (k * 2.5) / 24, LEVELS[hit]));
+        [...rhythm].forEach((hit, k) => addInto(out, sound, frames(k * 2.5), LEVELS[hit]));
       drum(thud(110, 0.035), 'o.......o.......');
       drum(conga(262), 'X.....x.X.....x.');
       drum(conga(392), '...ox.....xoX...');

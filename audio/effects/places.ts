@@ -3,7 +3,7 @@ import { pink } from '../engine/noise.ts';
 import { between, oneOf, random } from '../engine/random.ts';
 import { loop, type Sounds } from '../engine/recipe.ts';
 import { inRoom, loopInRoom, ROOMS } from '../engine/room.ts';
-import { hill, strike } from '../engine/shape.ts';
+import { hill, strike, wave } from '../engine/shape.ts';
 import { addAround, gain, normalise, type Signal, silence } from '../engine/signal.ts';
 import { mother, type Speaker } from '../voices/speaker.ts';
 import { say } from '../voices/speech.ts';
@@ -45,10 +45,8 @@ export const sounds: Sounds = {
       for (let k = 0; k < 8; k++) {
         const hertz = between(chance, 1500, 2900);
         const slope = chance() > 0.5 ? 2.6 : -2.6;
-        const note = inRoom(
-          tone(0.11, (time) => hertz * (1 + slope * time + 0.05 * Math.sin(2 * Math.PI * 28 * time)), hill(0.11)),
-          ROOMS.outdoors,
-        );
+        const gliding = (time: number) => hertz * (1 + slope * time + 0.05 * wave(28, time));
+        const note = inRoom(tone(0.11, gliding, hill(0.11)), ROOMS.outdoors);
         const start = k * 1.25 + chance();
         for (let call = 0; call < between(chance, 2, 5); call++)
           addAround(out, note, start + call * 0.16, between(chance, 0.05, 0.12));

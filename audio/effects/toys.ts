@@ -1,6 +1,6 @@
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { hill } from '../engine/shape.ts';
-import { type Event, round, scene } from '../engine/signal.ts';
+import { type Event, frames, round, scene } from '../engine/signal.ts';
 import { doll } from '../voices/speaker.ts';
 import { say } from '../voices/speech.ts';
 import { gulp, puff, thud, tone } from './blocks.ts';
@@ -19,7 +19,7 @@ export const sounds: Sounds = {
   // Two sucks at the bottle with each of her nods.
   DollDrink: loop(
     () => {
-      const nod = 13 / 24;
+      const nod = frames(13);
       const sucks = [0, 1, 2, 3].flatMap((k): Event[] => [
         [k * nod, gulp(330 + 25 * (k % 2)), 0.9],
         [k * nod + 0.2, puff({ from: 1200, to: 4200, attack: 0.03, decay: 0.02, seed: 9 + k }), 0.35],

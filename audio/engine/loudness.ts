@@ -43,7 +43,7 @@ function biquad(signal: Signal, [b0, b1, b2]: number[], [a1, a2]: number[]): Sig
   });
 }
 
-export const PEAK_LIMIT = 0.84;
+const PEAK_LIMIT = 0.84;
 const highest = (channels: Signal[]) => Math.max(...channels.map(peakOf));
 
 /** Brings a sound to the wanted loudness; peaks over the limit are rounded off, not cut. */

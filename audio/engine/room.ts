@@ -1,6 +1,6 @@
 import { join, SAMPLE_RATE, samplesIn, type Signal } from './signal.ts';
 
-export interface Room {
+interface Room {
   /** Seconds until the echo has died away. */
   ring: number;
   /** 1 is a living room. */

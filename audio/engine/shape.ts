@@ -1,8 +1,10 @@
+export type Point<Value = number> = readonly [time: number, value: Value];
+
 /** Values at their times, in order. */
-export type Points<Value = number> = readonly (readonly [time: number, value: Value])[];
+export type Points<Value = number> = readonly Point<Value>[];
 
 /** The same drawn in short: { 0: 350, 0.25: 1900, 0.4: 800 } */
-export type Sketch<Value = number> = Record<number, Value>;
+type Sketch<Value = number> = Record<number, Value>;
 
 /** Spreads a sketch whose times run from 0 to 1 over so many seconds. */
 export const over = <Value>(seconds: number, sketch: Sketch<Value>): Points<Value> =>
@@ -40,6 +42,9 @@ export function ease(part: number): number {
   const x = clamp(part);
   return x * x * (3 - 2 * x);
 }
+
+/** Swings between -1 and 1, so many times a second. */
+export const wave = (hertz: number, time: number) => Math.sin(2 * Math.PI * hertz * time);
 
 /** A hill over the given length: 0 at both ends, 1 in the middle. */
 export const hill =

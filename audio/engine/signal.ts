@@ -6,6 +6,9 @@ export const SAMPLE_RATE = 44100;
 export const samplesIn = (seconds: number) => Math.round(seconds * SAMPLE_RATE);
 export const silence = (seconds: number): Signal => new Float32Array(samplesIn(seconds));
 
+/** Some sounds keep time with a movement, which is drawn at 24 frames a second. */
+export const frames = (count: number) => count / 24;
+
 /** A signal computed from time in seconds. */
 export function draw(seconds: number, value: (time: number) => number): Signal {
   const out = silence(seconds);

@@ -1,12 +1,10 @@
 import { between, random } from '../engine/random.ts';
-import { over, type Points } from '../engine/shape.ts';
+import { over, type Point } from '../engine/shape.ts';
 import { gain, join, type Signal, silence } from '../engine/signal.ts';
 import { type Speaker } from './speaker.ts';
 import { say } from './speech.ts';
 import { sound } from './throat.ts';
 import { type Formants, type Phone } from './tract.ts';
-
-type Point = Points[number];
 
 interface Laugh {
   /** How many times "ha" */
@@ -31,7 +29,7 @@ export function laugh(speaker: Speaker, options: Laugh): Signal {
   const pitch: Point[] = [];
   const voice: Point[] = [[0, 0]];
   const breath: Point[] = [[0, 0]];
-  const mouth: [number, Formants][] = [];
+  const mouth: Point<Formants>[] = [];
   let time = 0.005;
 
   for (let i = 0; i < count; i++) {

@@ -1,6 +1,6 @@
 import { once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { join, scene, type Signal } from '../engine/signal.ts';
+import { frames, join, samplesIn, scene, type Signal } from '../engine/signal.ts';
 import { gasp, laugh, sob } from './feelings.ts';
 import { akito, jas, layla, liam, mia, type Speaker } from './speaker.ts';
 import { type Mood, MOODS, say } from './speech.ts';
@@ -45,10 +45,10 @@ export const sounds: Sounds = {
   LiamHappy: refrain(() => {
     const ha = (pitch: number, seed: number) =>
       laugh(liam, { count: 2, rate: 4.4, rise: 1.15, fading: 0.85, pitch, vowels: ['a'], seed });
-    const sway = 11 / 24;
+    const sway = frames(11);
     return onStage(
       scene(6 * sway, [0, ha(1.2, 51)], [sway, ha(1.3, 52)], [2 * sway, ha(1.15, 53)], [3 * sway, ha(1.1, 54), 0.8]),
-    ).slice(0, Math.round(6 * sway * 44100));
+    ).slice(0, samplesIn(6 * sway));
   }),
   LiamHurt: says(liam, 'â:+5 wu-2!', { faster: 1.2 }),
   LiamScared: once(() =>

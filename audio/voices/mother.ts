@@ -11,10 +11,6 @@ export const sounds: Sounds = {
 
   // A friendly but firm "mm-mm", and why not.
   MomNoSound: once(() =>
-    inRoom(
-      say(mother, 'mə+3 mə:-1!, nə:+3 na:-1!, wi+1 o+2 ni:+5 bi+3 gu bi:+4 go-3!', { faster: 1 }),
-      ROOMS.home,
-      0.2,
-    ),
+    inRoom(say(mother, 'mə+3 mə:-1!, nə:+3 na:-1!, wi+1 o+2 ni:+5 bi+3 gu bi:+4 go-3!'), ROOMS.home, 0.2),
   ),
 };

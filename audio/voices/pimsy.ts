@@ -2,7 +2,7 @@ import { gulp, puff } from '../effects/blocks.ts';
 import { between, random } from '../engine/random.ts';
 import { loop, once, refrain, type Sounds } from '../engine/recipe.ts';
 import { inRoom, ROOMS } from '../engine/room.ts';
-import { addInto, type Event, gain, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
+import { addInto, type Event, frames, gain, join, normalise, round, scene, type Signal, silence } from '../engine/signal.ts';
 import { gasp, laugh, sob, wail } from './feelings.ts';
 import { pimsy } from './speaker.ts';
 import { type Mood, MOODS, say } from './speech.ts';
@@ -34,7 +34,7 @@ export const sounds: Sounds = {
   HurraySound: once(() => {
     const cheer = (text: string) => say(pimsy, text, happy);
     const [low, higher, highest] = ['hu:-1 ya+5 ye:+4', 'hu: ya+6 ye:+5', 'hu:+1 ya+7 ye::+8!'].map(cheer);
-    return indoors(scene(3.8, [0, low], [31 / 24, higher], [62 / 24, highest]));
+    return indoors(scene(3.8, [0, low], [frames(31), higher], [frames(62), highest]));
   }),
 
   TalkSound: refrain(() => {
@@ -98,7 +98,7 @@ export const sounds: Sounds = {
     () => {
       const sigh = say(pimsy, 'm:+2', { breathy: 0.4 });
       const sips = [195, 210, 200].flatMap((hertz, sip): Event[] => {
-        const start = (sip * 20) / 24;
+        const start = frames(sip * 20);
         return [
           [start + 0.1, gulp(hertz), 0.9],
           [start + 0.33, gulp(hertz * 1.08), 0.7],

@@ -1,4 +1,4 @@
-import { type Points } from '../engine/shape.ts';
+import { type Point } from '../engine/shape.ts';
 import { type Signal } from '../engine/signal.ts';
 import { type Speaker } from './speaker.ts';
 import { sound } from './throat.ts';
@@ -19,10 +19,9 @@ export interface Mood {
 }
 
 export const MOODS = {
-  calm: {},
   happy: { higher: 1, faster: 1.08, smile: true },
   proud: { higher: 1, smile: true },
-  sad: { higher: 0, faster: 0.85, shaky: 0.6, breathy: 0.15 },
+  sad: { faster: 0.85, shaky: 0.6, breathy: 0.15 },
   cross: { shaky: 0.3 },
   scared: { higher: 2, faster: 1.1, shaky: 1, breathy: 0.25 },
 } satisfies Record<string, Mood>;
@@ -50,7 +49,7 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
   const pitch: Point[] = [];
   const voice: Point[] = [[0, 0]];
   const breath: Point[] = [[0, 0]];
-  const mouth: [number, Formants][] = [];
+  const mouth: Point<Formants>[] = [];
   let time = 0.01;
 
   const syllables = text.trim().split(/\s+/).map(read);
@@ -103,9 +102,7 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
   });
 }
 
-type Point = Points[number];
-
-export const semitones = (count: number) => Math.pow(2, count / 12);
+const semitones = (count: number) => Math.pow(2, count / 12);
 
 const SYLLABLE = /^([mnwybdgh]?)([aâeiouəmn])(:*)([+-]\d+)?([?!]?)(,*)$/;
 

@@ -1,6 +1,6 @@
 import { highpass } from '../engine/filter.ts';
 import { random } from '../engine/random.ts';
-import { ease, glide, line, type Points } from '../engine/shape.ts';
+import { ease, glide, line, type Points, wave } from '../engine/shape.ts';
 import { SAMPLE_RATE, type Signal, silence } from '../engine/signal.ts';
 import { type Formants } from './tract.ts';
 
@@ -21,7 +21,7 @@ export interface Timbre {
 }
 
 /** One uninterrupted utterance as curves over time. */
-export interface Utterance {
+interface Utterance {
   seconds: number;
   /** Hertz */
   pitch: Points;
@@ -68,7 +68,7 @@ export function sound(utterance: Utterance): Signal {
       flutter += 0.12 * ((chance() * 2 - 1) * 2.2 - flutter);
       drift += 0.006 * ((chance() * 2 - 1) * 9 - drift);
       const shaking = tremble.depth * ease((time - (tremble.after ?? 0)) / 0.15);
-      bend = (1 + timbre.unsteady * (flutter + drift)) * (1 + shaking * Math.sin(2 * Math.PI * tremble.rate * time));
+      bend = (1 + timbre.unsteady * (flutter + drift)) * (1 + shaking * wave(tremble.rate, time));
     }
 
     const step = (pitchAt(time) * bend) / SAMPLE_RATE / OVERSAMPLING;
