@@ -1,12 +1,12 @@
 /** The game's own modules for pages in a real browser. */
-import { fileURLToPath } from 'node:url';
 import { build } from 'esbuild';
 import type { Browser, Page } from 'playwright-core';
+import { root } from '../tools/folders.ts';
 
 /** A script that puts what the source exports into one global. Its imports start from the project's folder. */
 export async function bundle(source: string, globalName: string): Promise<string> {
   const { outputFiles } = await build({
-    stdin: { contents: source, resolveDir: fileURLToPath(new URL('..', import.meta.url)) },
+    stdin: { contents: source, resolveDir: root },
     bundle: true,
     write: false,
     format: 'iife',

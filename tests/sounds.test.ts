@@ -27,6 +27,10 @@ interface Measured extends SoundEntry {
   jump: number;
 }
 
+type Meter = typeof import('../audio/engine/loudness.ts') &
+  typeof import('../audio/engine/filter.ts') &
+  typeof import('../audio/engine/signal.ts');
+
 let folder: string;
 let browser: Browser;
 let sounds: Measured[];
@@ -44,7 +48,7 @@ after(async () => {
 async function measure(entries: SoundEntry[]): Promise<Measured[]> {
   const page = await pageWith(
     browser,
-    "export * from './audio/engine/loudness.ts'; export * from './audio/engine/filter.ts'",
+    ['loudness', 'filter', 'signal'].map((file) => `export * from './audio/engine/${file}.ts';`).join(''),
     'meter',
   );
   const measured: Measured[] = [];
@@ -56,20 +60,18 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
         const sound = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
         const channels = Array.from({ length: sound.numberOfChannels }, (_, k) => sound.getChannelData(k));
         const [first] = channels as [Float32Array];
-        const peak = Math.max(
-          ...channels.map((channel) => channel.reduce((most, v) => Math.max(most, Math.abs(v)), 0)),
-        );
+        const { loudness, highpass, peakOf, samplesIn } = (globalThis as any).meter as Meter;
+        const peak = Math.max(...channels.map(peakOf));
 
         // Around the turning point the recording goes on for a moment, which has to match what comes after the jump.
         let changed = 0;
         let whole = 1e-9;
-        const lap = Math.round((loop?.start ?? 0) * 44100);
-        const length = Math.round((loop?.length ?? 0) * 44100);
+        const lap = samplesIn(loop?.start ?? 0);
+        const length = samplesIn(loop?.length ?? 0);
         for (let i = 0; i < 2 * lap; i++) {
           changed += (first[i]! - first[i + length]!) ** 2;
           whole += first[i]! ** 2;
         }
-        const { loudness, highpass } = (globalThis as any).meter;
         const onTablet = (channel: Float32Array) => highpass(highpass(highpass(channel, 350), 350), 350);
         const loud = loudness(channels);
         const step = (i: number) => Math.abs(first[i]! - first[i - 1]!);
@@ -80,7 +82,7 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
           lost: loud - loudness(channels.map(onTablet)),
           peak,
           onset: first.findIndex((v) => Math.abs(v) > peak / 20) / 44100,
-          end: first.slice(-441).reduce((most, v) => Math.max(most, Math.abs(v)), 0),
+          end: peakOf(first.slice(-441)),
           seam: Math.sqrt(changed / whole),
           jump: lap ? step(lap) / Math.max(...near) : 0,
         };

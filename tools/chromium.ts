@@ -6,7 +6,7 @@ import { chromium as playwright, type Browser } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
-export const chromium = (): string | undefined =>
+const chromium = (): string | undefined =>
   process.env['CHROMIUM'] ?? (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
 
 /** A browser without a window. */
