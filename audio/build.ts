@@ -2,18 +2,10 @@ import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import { type Loop } from './engine/recipe.ts';
+import { type Asset } from '../src/kit/loader.ts';
 import { FAMILIES, SOUND_IDS } from './families.ts';
 import { type Made } from './make-family.ts';
 import { fingerprint } from './sources.ts';
-
-export interface SoundEntry {
-  id: string;
-  /** Path under the output folder */
-  src: string;
-  /** The part that repeats, in seconds */
-  loop?: Loop;
-}
 
 interface Options {
   cacheDir?: string;
@@ -27,7 +19,7 @@ const projectRoot = fileURLToPath(new URL('..', import.meta.url));
 export async function buildSounds(
   outDir: string,
   { cacheDir = `${projectRoot}.cache`, log = () => {} }: Options = {},
-): Promise<SoundEntry[]> {
+): Promise<Asset[]> {
   const started = performance.now();
   const made = new Map<string, Made & { folder: string }>();
   const stale: Job[] = [];
@@ -53,15 +45,14 @@ export async function buildSounds(
 
   await mkdir(`${outDir}/sounds`, { recursive: true });
   const entries = await Promise.all(
-    SOUND_IDS.map(async (id): Promise<SoundEntry> => {
+    SOUND_IDS.map(async (id): Promise<Asset> => {
       const sound = made.get(id);
       if (!sound) throw new Error(`no recipe makes the sound ${id}`);
       const src = `sounds/${id}.mp3`;
       await copyFile(`${sound.folder}/${id}.mp3`, `${outDir}/${src}`);
-      return { id, src, ...(sound.loop && { loop: sound.loop }) };
+      return { src, id, loop: sound.loop };
     }),
   );
-  await copyFile(`${here}LICENCES.md`, `${outDir}/sounds/LICENCES.txt`);
   log(`${entries.length} sounds in ${((performance.now() - started) / 1000).toFixed(1)} s`);
   return entries;
 }

@@ -5,12 +5,13 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import type { Browser } from 'playwright-core';
-import { buildSounds, type SoundEntry } from '../audio/build.ts';
+import { buildSounds } from '../audio/build.ts';
 import { makeFamily } from '../audio/make-family.ts';
+import type { Asset } from '../src/kit/loader.ts';
 import { launch } from '../tools/chromium.ts';
 import { pageWith } from './bundle.ts';
 
-interface Measured extends SoundEntry {
+interface Measured extends Asset {
   bytes: number;
   seconds: number;
   loudness: number;
@@ -45,7 +46,7 @@ after(async () => {
   await rm(folder, { recursive: true });
 });
 
-async function measure(entries: SoundEntry[]): Promise<Measured[]> {
+async function measure(entries: Asset[]): Promise<Measured[]> {
   const page = await pageWith(
     browser,
     ['loudness', 'filter', 'signal'].map((file) => `export * from './audio/engine/${file}.ts';`).join(''),
@@ -98,7 +99,7 @@ async function measure(entries: SoundEntry[]): Promise<Measured[]> {
 const failing = (list: Measured[], value: keyof Measured, isRight: (value: number) => boolean) =>
   list.filter((sound) => !isRight(sound[value] as number)).map((sound) => `${sound.id}: ${sound[value]}`);
 
-const isEndless = ({ loop }: SoundEntry) => loop !== undefined && loop.start > 0;
+const isEndless = ({ loop }: Asset) => loop !== undefined && loop.start > 0;
 
 test('all 88 are there and small enough to load before the game', () => {
   assert.equal(new Set(sounds.map(({ id }) => id.toLowerCase())).size, 88);

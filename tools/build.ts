@@ -23,7 +23,7 @@ async function assets(log: Log): Promise<void> {
   const options = { cacheDir, log };
   const { entries, missing } = await buildPictures(www, options);
   if (missing.length) log(`${missing.length} pictures are not drawn yet: npm run missing`);
-  const manifest: Asset[] = [...entries, ...(await buildSounds(www, options)).map(({ src, id, loop }) => ({ src, id, loop }))];
+  const manifest: Asset[] = [...entries, ...(await buildSounds(www, options))];
   await writeFile(`${www}manifest.json`, JSON.stringify({ manifest }, null, 1));
 }
 
