@@ -18,12 +18,12 @@ export interface EyeLook {
   lash?: string; lashes?: number; ll?: number; thick?: number;
   /** How far the upper lid has come down, 0 to 1, and how much it hangs in the middle. */
   lid?: number; droop?: number;
-  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>; tilt?: number; k?: number;
+  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>; tilt?: number;
 }
 
 const USUAL = {
   w: 23, hu: 23.5, hl: 20.5, iris: IRIS.brown, ir: 18.8, look: [0, -.6], lash: '#43221a', lashes: 2, ll: 1, thick: 5, lid: 0, droop: 0,
-  skin: SKIN.peach, tilt: 4, k: 1,
+  skin: SKIN.peach, tilt: 4,
 } satisfies EyeLook;
 type Eye = Required<Omit<EyeLook, 'mode'>>;
 
@@ -33,7 +33,7 @@ type Eye = Required<Omit<EyeLook, 'mode'>>;
  */
 export function eye(ink: Ink, id: string, x: number, y: number, side: number, { mode, ...look }: EyeLook = {}): string {
   const e: Eye = { ...USUAL, iry: (look.ir ?? USUAL.ir) * 1.14, ...look };
-  return part(id, mode === 'shut' ? shut(e, side) : open(ink, id, e, side), place(x, y, side * e.tilt, e.k));
+  return part(id, mode === 'shut' ? shut(e, side) : open(ink, id, e, side), place(x, y, side * e.tilt));
 }
 
 const brushed = (points: readonly Point[], width: (t: number) => number, steps: number, colour: string, more = ''): string =>
@@ -122,13 +122,13 @@ function raised({ w, hu, lash, lashes, ll, thick }: Eye, side: number, edge: (an
   return `<path d="${smooth([...outside, ...inside.reverse()], true, .33)}" fill="${lash}"/>` + single.join('');
 }
 
-export interface BrowLook { w?: number; col?: string; th?: number; arch?: number; rot?: number; op?: number }
+export interface BrowLook { w?: number; col?: string; th?: number; arch?: number; rot?: number }
 export function brow(id: string, x: number, y: number, s: number, o: BrowLook = {}) {
-  const { w = 12, col = '#7a4529', th = 3.2, arch = 2.6, rot = 0, op = 1 } = o;
+  const { w = 12, col = '#7a4529', th = 3.2, arch = 2.6, rot = 0 } = o;
   const P = flip([[-w, 2.6], [-w * .5, -arch * .55], [0, -arch], [w * .5, -arch * .8], [w, .2]], s);
   return part(
     id,
-    `<path d="${taper(P, (t) => .6 + th * Math.sin(Math.PI * (.1 + .8 * t)) ** .8, 18)}" fill="${col}" opacity="${op}"/>`,
+    `<path d="${taper(P, (t) => .6 + th * Math.sin(Math.PI * (.1 + .8 * t)) ** .8, 18)}" fill="${col}"/>`,
     place(x, y, rot * s),
   );
 }

@@ -13,25 +13,18 @@ export const HAIR = {
   ginger: { gl: '#ffc78a', hi: '#f59a52', base: '#e0742f', dark: '#b9531c', deep: '#8f3b12' },
 };
 
-interface LockLook extends Omit<Soft, 'fill'> {
-  fill?: string; inner?: string; k?: number;
-  x0?: number; x1?: number; y0?: number; y1?: number;
+interface LockLook extends Pick<Soft, 'ew' | 'eb' | 'eo'> {
+  /** Where it is lightest and where darkest; else its upper and its lower end. */
+  y0?: number; y1?: number;
 }
 
-export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], o: LockLook = {}) {
-  const d = typeof pts === 'string' ? pts : smooth(pts, true, o.k || .36);
+export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], { y0, y1, ew = 7, eb = 2.6, eo = .5 }: LockLook = {}) {
+  const d = typeof pts === 'string' ? pts : smooth(pts);
   const heights = typeof pts === 'string'
     ? (pts.match(/-?[\d.]+/g) ?? []).map(Number).filter((_, i) => i % 2)
     : pts.map((p) => p[1]);
-  const ys = [Math.min(...heights), Math.max(...heights)];
-  const fill =
-    o.fill ||
-    ink.linear(o.x0 || 0, o.y0 ?? ys[0], o.x1 || o.x0 || 0, o.y1 ?? ys[1], [[0, h.hi], [.45, h.base], [1, h.dark]]);
-  return ink.soft(
-    d,
-    { fill, edge: o.edge || h.deep, ew: o.ew || 7, eb: o.eb || 2.6, eo: o.eo ?? .5, dx: o.dx || 0, dy: o.dy ?? -1.5 },
-    o.inner || '',
-  );
+  const fill = ink.linear(0, y0 ?? Math.min(...heights), 0, y1 ?? Math.max(...heights), [[0, h.hi], [.45, h.base], [1, h.dark]]);
+  return ink.soft(d, { fill, edge: h.deep, ew, eb, eo, dy: -1.5 });
 }
 
 export const strand = (pts: readonly Point[], w: number, col: string, op = .5) =>

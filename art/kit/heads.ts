@@ -19,7 +19,7 @@ export function ear(ink: Ink, sk: Skin, id: string, x: number, y: number, s: num
   );
 }
 
-export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number, k = 1) {
+export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number) {
   const d = smooth([[-6, -11], [2, -16], [12, -12], [14, -1], [8, 9], [0, 15], [-6, 10], [-8, -1]]);
   return part(
     id,
@@ -27,7 +27,7 @@ export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number, k = 
       `<path d="${smooth([
         [-2, -8], [4, -10], [9, -5], [8, 1], [3, 6], [1, 1], [4, -3], [1, -5],
       ])}" fill="${sk.deep}" opacity=".42"/>`,
-    place(x, y, 0, k),
+    place(x, y),
   );
 }
 
@@ -105,4 +105,4 @@ export const nose = (ink: Ink, sk: Skin, x = 0, y = -24, k = 1) =>
       )}" fill="${sk.line}" opacity=".7"/>`,
     place(x, y, 0, k),
   );
-export const blush = (ink: Ink, sk: Skin, x: number, y: number, rx = 19, ry = 12, o = sk.bo || .5) => ink.glow(x, y, rx, ry, sk.blush, o);
+const blush = (ink: Ink, sk: Skin, x: number, y: number, rx = 19, ry = 12, o = sk.bo || .5) => ink.glow(x, y, rx, ry, sk.blush, o);

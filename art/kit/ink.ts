@@ -120,10 +120,10 @@ export const lens = (thick = 1) => (t: number): number =>
 /** Rim and light of a soft shape. */
 export interface Soft {
   fill: string;
-  /** Inner rim: colour, width, blur, opacity, shift. */
-  edge?: string; ew?: number; eb?: number; eo?: number; dx?: number; dy?: number;
+  /** Inner rim: colour, width, blur, opacity, shift down. */
+  edge?: string; ew?: number; eb?: number; eo?: number; dy?: number;
   /** Light on the upper edge: the same. */
-  hi?: string; hw?: number; hb?: number; ho?: number; hx?: number; hy?: number;
+  hi?: string; hw?: number; hb?: number; ho?: number; hy?: number;
 }
 
 /** The paints of one drawing: gradients, blurs, clips and masks, each defined once. */
@@ -198,10 +198,10 @@ export class Ink {
 
   /** A soft round shape: paint, a blurred inner rim that is heaviest below, a blurred light above. */
   soft(path: string, look: Soft, inner = ''): string {
-    const { fill, edge, ew = 12, eb = 4, eo = .55, dx = 0, dy = -3, hi, hx = 0, hy = 4, hw = 6, hb = 3, ho = .5 } = look;
+    const { fill, edge, ew = 12, eb = 4, eo = .55, dy = -3, hi, hy = 4, hw = 6, hb = 3, ho = .5 } = look;
     let rims = '';
-    if (edge) rims += `<path d="${path}" transform="translate(${dx} ${dy})" fill="none" stroke="${edge}" stroke-width="${ew}" opacity="${eo}" filter="${this.blur(eb)}"/>`;
-    if (hi) rims += `<path d="${path}" transform="translate(${hx} ${hy})" fill="none" stroke="${hi}" stroke-width="${hw}" opacity="${ho}" filter="${this.blur(hb)}"/>`;
+    if (edge) rims += `<path d="${path}" transform="translate(0 ${dy})" fill="none" stroke="${edge}" stroke-width="${ew}" opacity="${eo}" filter="${this.blur(eb)}"/>`;
+    if (hi) rims += `<path d="${path}" transform="translate(0 ${hy})" fill="none" stroke="${hi}" stroke-width="${hw}" opacity="${ho}" filter="${this.blur(hb)}"/>`;
     return `<path d="${path}" fill="${fill}"/>` + (rims || inner ? this.inside(path, rims + inner) : '');
   }
 

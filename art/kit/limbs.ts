@@ -3,34 +3,22 @@ import { group, type Ink, limbPath, part, place, type Point, short, sides, smoot
 import type { Skin } from './skin.ts';
 
 export interface LimbLook {
-  edge?: string; ew?: number; eb?: number; eo?: number; dy?: number;
-  bend?: number; sx?: number; fill?: string; inner?: string;
+  edge?: string; eo?: number; fill?: string; inner?: string;
   /** The upper end fades into the piece beneath it. */
   melt?: boolean;
-}
-
-export function limb(
-  ink: Ink, id: string, x: number, y: number, rot: number, L: number, w: readonly Width[], fill: string, o: LimbLook = {},
-) {
-  const d = limbPath(L, w, o.bend || 0);
-  return part(
-    id,
-    ink.soft(d, { fill, edge: o.edge, ew: o.ew || 7, eb: o.eb || 2.6, eo: o.eo ?? .5, dy: o.dy ?? -1 }, o.inner || ''),
-    place(x, y, rot, o.sx || 1, 1),
-  );
 }
 
 /** A piece of arm or leg. Its sides are shaded, its rounded ends are not, so that joints stay smooth. */
 export function skinPiece(
   ink: Ink, sk: Partial<Skin>, id: string, x: number, y: number, turn: number, long: number, widths: readonly Width[], look: LimbLook = {},
 ) {
-  const { bend = 0, edge = sk.deep, eo = .34, inner = '' } = look;
+  const { edge = sk.deep, eo = .34, inner = '' } = look;
   const stations = widths.map(sides);
   const last = stations.length - 1;
   const broadest = Math.max(...stations.flat());
-  const d = limbPath(long, widths, bend);
+  const d = limbPath(long, widths);
   const shade = (side: -1 | 1): string => {
-    const line = stations.map(([left, right], i): Point => [bend * Math.sin((Math.PI * i) / last) + (side < 0 ? -left : right), (long * i) / last]);
+    const line = stations.map(([left, right], i): Point => [side < 0 ? -left : right, (long * i) / last]);
     // On past both ends, so that they stay clear.
     const [[x0, y0], [x1, y1]] = [line[0], line[last]];
     const path = smooth([[x0 * .98, y0 - broadest * .5], ...line, [x1 * .98, y1 + broadest * .5]], false);
@@ -118,16 +106,13 @@ export const foot = (ink: Ink, sk: Skin, id: string, x: number, y: number, turn 
   place(x, y, turn, side * size, size),
 );
 
-const NEAR_TOES: readonly Toe[] = [[-1.5, 19.6, 2.9], [-6.2, 20, 3.2], [-11.3, 19.6, 3.5], [-16.6, 18, 3.9], [-22.6, 14.6, 5.1]];
-const FAR_TOES: readonly Toe[] = [[-26, 10.6, 2.7], [-25.2, 13.8, 3.1], [-22.6, 16.8, 3.5], [-18.6, 18.4, 3.9], [-11.4, 18.6, 5.2]];
-
-/** Turned to the left; `near` 1 is the foot nearer to us. */
-export const foot34 = (ink: Ink, sk: Skin, id: string, x: number, y: number, near = 1, size = 1) => part(
+/** The nearer one of two that are turned to the left. */
+export const foot34 = (ink: Ink, sk: Skin, id: string, x: number, y: number, size = 1) => part(
   id,
   bareFoot(
     ink, sk, [[-9, -7], [0, -10], [9, -6], [12, 4], [13, 13], [8, 19.5], [-6, 21], [-20, 20], [-25.5, 14.5], [-21, 7], [-13, 1.5]],
     [[-12, -8], [-13, 1.5], [-22, 7], [-27, 14], [-20, 21], [-6, 22], [9, 20], [14, 13], [12, 3], [10, -8]], [-5, 4, 20, 19],
-    near ? NEAR_TOES : FAR_TOES,
+    [[-1.5, 19.6, 2.9], [-6.2, 20, 3.2], [-11.3, 19.6, 3.5], [-16.6, 18, 3.9], [-22.6, 14.6, 5.1]],
   ),
   place(x, y, 0, size),
 );

@@ -109,8 +109,6 @@ interface SolidLook {
   rim?: number;
   /** Lit along its middle, like a pole. */
   side?: boolean;
-  /** How far the light slants; where the base tone lies. */
-  lean?: number; mid?: number;
   fill?: string;
 }
 
@@ -122,7 +120,7 @@ export function solid(ink: Ink, path: string, p: Cloth, look: SolidLook = {}, in
   const ew = (look.ew ?? Math.min(26, Math.max(2.4, small * .2))) * (look.q ?? 1);
   const paint = look.side
     ? ink.linear(x0, 0, x1, 0, [p.b, p.a, p.hi, p.a, p.b])
-    : ink.linear(x0, y0, x0 + (x1 - x0) * (look.lean ?? .12), y1, [[0, p.hi], [look.mid ?? .4, p.a], [1, p.b]]);
+    : ink.linear(x0, y0, x0 + (x1 - x0) * .12, y1, [[0, p.hi], [.4, p.a], [1, p.b]]);
   const light = ink.linear(0, y0, 0, y0 + Math.max(ew * 1.6, height * .42), [[0, '#fff', 1], [1, '#fff', 0]]);
   const soft: Soft = {
     fill: look.fill ?? paint,

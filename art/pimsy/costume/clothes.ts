@@ -1,7 +1,7 @@
 /** The peacock dress with its sleeves and tulle, leggings and shoes, drawn on the standing figure. */
-import { group, type Ink, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { group, type Ink, limbPath, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
 import { strand } from '../../kit/hair.ts';
-import { foot, limb } from '../../kit/limbs.ts';
+import { foot } from '../../kit/limbs.ts';
 import { SKIN } from '../../kit/skin.ts';
 import { featherEye } from './feathers.ts';
 
@@ -56,7 +56,7 @@ const legging = (ink: Ink): string => ink.linear(-15, 0, 15, 0, ['#2a2a94', '#5a
 
 /** The leg on the picture's left, in its parts. */
 export const leg = (ink: Ink): string =>
-  limb(ink, 'thigh', -20, 128, 2, 38, [17, 17, 15], legging(ink), { edge: EDGE }) +
+  part('thigh', ink.soft(limbPath(38, [17, 17, 15]), { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 }), place(-20, 128, 2)) +
   foot(ink, skin, 'foot', -22.5, 202, 8, 1, .93) +
   part('shin', shin(ink), place(-21.5, 166, 1)) +
   part('shoe', shoe(ink), place(-23, 204, 7, 1.03));
