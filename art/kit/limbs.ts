@@ -30,8 +30,26 @@ export function skinPiece(
   return part(id, look.melt ? `<g mask="${ink.fade(-top * .95, top * .25)}">${piece}</g>` : piece, place(x, y, turn));
 }
 
+/** Where a finger starts, its turn from straight down, its length and half its width. */
+export type Finger = readonly [x: number, y: number, turn: number, long: number, width: number];
+
+/** `tip` is how much of its width it keeps there. */
+export function finger(ink: Ink, sk: Skin, [x, y, turn, long, width]: Finger, tip = .92): string {
+  const d = limbPath(long, [width, width * 1.04, width * tip]);
+  const round = ink.linear(-width, 0, width, 0, [[0, sk.deep], [.16, sk.sh], [.42, sk.base], [.66, sk.hi], [1, sk.sh]]);
+  const shade = ink.linear(0, long * .5, 0, long + width, [[0, sk.sh, 0], [1, sk.sh, .9]]);
+  return group(`<path d="${d}" fill="${round}"/><path d="${d}" fill="${shade}"/>`, place(x, y, turn));
+}
+
+/** It lies on the palm and throws a little shadow. */
+export const thumb = (ink: Ink, sk: Skin, path: string, at: string): string => group(
+  `<path d="${path}" fill="${sk.deep}" opacity=".5" transform="translate(-1.6 .6)" filter="${ink.blur(1)}"/>` +
+    `<path d="${path}" fill="${ink.linear(-4, 0, 4, 0, [[0, sk.base], [.45, sk.hi], [1, sk.sh]])}"/>`,
+  at,
+);
+
 interface Hand {
-  fingers: readonly (readonly [x: number, y: number, turn: number, long: number, width: number])[];
+  fingers: readonly Finger[];
   /** How much of their width the fingers keep at their tips. */
   tips: number;
   palm: readonly Point[];
@@ -57,28 +75,18 @@ const ADULT: Hand = {
 
 /** A relaxed hand: wrist at the origin, fingers down, the thumb on the right; `side` -1 mirrors it. */
 export function hand(ink: Ink, sk: Skin, id: string, x: number, y: number, turn: number, side = 1, size = 1, adult = 0) {
-  const { fingers, tips, palm, longer, thumb: [thumb, atThumb] } = adult ? ADULT : CHILD;
-  const finger = ([fx, fy, spread, long, width]: Hand['fingers'][number]): string => {
-    const d = limbPath(long, [width, width * 1.04, width * tips]);
-    const round = ink.linear(-width, 0, width, 0, [[0, sk.deep], [.16, sk.sh], [.42, sk.base], [.66, sk.hi], [1, sk.sh]]);
-    const tip = ink.linear(0, long * .5, 0, long + width, [[0, sk.sh, 0], [1, sk.sh, .9]]);
-    return group(`<path d="${d}" fill="${round}"/><path d="${d}" fill="${tip}"/>`, place(fx, fy, spread));
-  };
+  const { fingers, tips, palm, longer, thumb: thumbLook } = adult ? ADULT : CHILD;
   const outline = smooth(palm);
   const heel = smooth([[-8.6, -6], [-10.4 + longer * .4, 3], [-9.6 + longer * .4, 10]], false);
   const drawn =
-    fingers.map(finger).join('') +
+    fingers.map((one) => finger(ink, sk, one, tips)).join('') +
     `<path d="${outline}" fill="${ink.linear(0, 4 + longer, 0, 13 + longer, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
     ink.inside(
       outline,
       ink.glow(-1, 3 + longer * .6, 8.5, 9 + longer, sk.hi, 1) +
         `<path d="${heel}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
     ) +
-    group(
-      `<path d="${thumb}" fill="${sk.deep}" opacity=".5" transform="translate(-1.6 .6)" filter="${ink.blur(1)}"/>` +
-        `<path d="${thumb}" fill="${ink.linear(-4, 0, 4, 0, [[0, sk.base], [.45, sk.hi], [1, sk.sh]])}"/>`,
-      atThumb,
-    );
+    thumb(ink, sk, ...thumbLook);
   return part(id, `<g mask="${ink.fade(-7, 0)}">${drawn}</g>`, place(x, y, turn, side * size, size));
 }
 
@@ -124,6 +132,10 @@ export function reach(x: number, y: number, a1: number, L1: number, a2: number, 
   const ey = y + Math.cos(a1 * r) * L1;
   return { ex, ey, wx: ex + Math.sin(a2 * r) * L2, wy: ey + Math.cos(a2 * r) * L2 };
 }
+
+/** The other way round: how far a limb from one joint to the next is turned from hanging straight down, and how long it is. */
+export const hanging = ([x0, y0]: Point, [x1, y1]: Point): readonly [turn: number, long: number] =>
+  [(Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI, Math.hypot(x1 - x0, y1 - y0)];
 
 export const shadow = (ink: Ink, x: number, y: number, rx: number, ry = rx * .17) =>
   `<ellipse id="shadow" cx="${x}" cy="${y}" rx="${rx}" ry="${short(ry)}" fill="${ink.oval(x, y, rx, ry, [

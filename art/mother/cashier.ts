@@ -12,7 +12,7 @@ import { flip, group, type Ink, part, place, type Point, smooth, symmetric, tape
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { FACE, HALF_LID, LID } from './look.ts';
+import { EYE, FACE, HALF_LID, LID, SOCKET } from './look.ts';
 
 const skin = { ...SKIN.tan, lip: '#d2454d' };
 const hair = HAIR.curl;
@@ -116,10 +116,9 @@ cut(cashierFigure, {
   _149: { show: ['free-hand'], at: at('_149'), size: [60, 46] },
 });
 
-const LASH = '#23130f';
 function eyes(ink: Ink): string {
-  const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.hazel, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin, tilt: 3 };
-  const shade = `<path d="${smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]])}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
+  const look = { ...EYE, iris: IRIS.hazel, lash: '#23130f', skin };
+  const shade = `<path d="${SOCKET}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
   const lid = `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
   return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) +
     part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, ...HALF_LID })) +

@@ -7,13 +7,12 @@ import { cut, type Draw } from '../kit/cut.ts';
 import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
-import { BROW, HALF_LID, LASH, LID, LIDS, SKIN_TONE } from './look.ts';
+import { BROW, EYE, HALF_LID, LASH, LID, LIDS, SKIN_TONE, SOCKET } from './look.ts';
 
 /** The eye on the picture's left, about its middle, with every lid. */
 function eyes(ink: Ink): string {
-  const look = { w: 18, hu: 17, hl: 14.4, iris: IRIS.brown, ir: 14, iry: 15.8, lash: LASH, lashes: 2, ll: .72, thick: 3.8, skin: SKIN_TONE, tilt: 3 };
-  const shade = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]]);
-  return part('socket', `<path d="${shade}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
+  const look = { ...EYE, iris: IRIS.brown, lash: LASH, skin: SKIN_TONE };
+  return part('socket', `<path d="${SOCKET}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
     eye(ink, 'open', 0, 0, 1, look) +
     eye(ink, 'half', 0, 0, 1, { ...look, ...HALF_LID, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
     part('closed', `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +

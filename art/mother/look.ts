@@ -1,7 +1,7 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
 import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, symmetric, taper } from '../kit/ink.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
-import { skinPiece } from '../kit/limbs.ts';
+import { hanging, skinPiece } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { bow } from '../pimsy/plain.ts';
 
@@ -28,7 +28,11 @@ export const streaks = (parting: Point, at: readonly (readonly [x: number, y: nu
 /** A front face, chin down. */
 export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
 
-/** A lowered lid, about the middle of the eye. */
+/** The eyes of both women, about their middle, and the shade above them. */
+export const EYE = { w: 18, hu: 17, hl: 14.4, ir: 14, iry: 15.8, lashes: 2, ll: .72, thick: 3.8, tilt: 3 } as const;
+export const SOCKET = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]]);
+
+/** A lowered lid. */
 export const LID = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
 
 const CURLS: readonly (readonly [outline: readonly Point[], light: readonly Point[]])[] = [
@@ -95,10 +99,6 @@ export const neck = (ink: Ink, turn = 0): string => {
   const column = smooth([[-12 + turn, 2], [12 + turn, 2], [12.4 + turn * .8, 34], [15 + turn * .5, 46], [0, 50], [-15 + turn * .5, 46], [-12.4 + turn * .8, 34]]);
   return part('neck', `<g clip-path="${ink.clip(column)}"><g mask="${ink.fade(44, 28)}">${chest(ink, turn)}</g></g>`);
 };
-
-/** Degrees of a limb that hangs from one joint to the next, and its length. */
-const hanging = ([x0, y0]: Point, [x1, y1]: Point): readonly [turn: number, long: number] =>
-  [-Math.atan2(x1 - x0, y1 - y0) * 180 / Math.PI, Math.hypot(x1 - x0, y1 - y0)];
 
 export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point): string {
   const [turn, long] = hanging(shoulder, elbow);

@@ -1,14 +1,13 @@
 /** Pimsy's eyes, whole and in the pieces that blink. */
-import { type Point, Ink, lens, part, place, short, taper } from '../kit/ink.ts';
+import { IRIS } from '../kit/eyes.ts';
+import { flip, group, type Ink, lens, part, place, type Point, short, taper } from '../kit/ink.ts';
 import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
-import { sk } from './plain.ts';
+import { h, sk } from './plain.ts';
 
 const LASH = '#43221a';
-const IRIS = ['#3a1a0e', '#7a3f1e', '#d08a48', '#ffc37a'] as const;
+const [DARK, DEEP, WARM, LIGHT] = IRIS.brown;
 
 export type Lid = 'open' | 'half' | 'closed';
-
-const mirrored = (points: readonly Point[], side: number): Point[] => points.map(([x, y]) => [x * side, y]);
 
 /**
  * An eye about the middle of its opening. `side` 1 has the outer corner on the picture's left.
@@ -17,7 +16,7 @@ const mirrored = (points: readonly Point[], side: number): Point[] => points.map
 export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1): string {
   const { wide, up, down } = opening;
   const stroke = (points: readonly Point[], width: (t: number) => number, colour = LASH, opacity = 1) =>
-    `<path d="${taper(mirrored(points, side), width, 20)}" fill="${colour}" opacity="${opacity}"/>`;
+    `<path d="${taper(flip(points, side), width, 20)}" fill="${colour}" opacity="${opacity}"/>`;
   const lash = (points: readonly Point[], width: number) => stroke(points, (t) => width * (1 - t) ** .8 + .3);
   const lower: Point[] = [];
   for (let i = 0; i <= 8; i++) {
@@ -56,11 +55,11 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
 
 /** Dark above, bright below, like a chestnut in the sun. */
 function ring(ink: Ink, wide: number, high: number, x: number, y: number): string {
-  const [dark, deep, warm, light] = IRIS;
-  return `<g transform="${place(x, y)}">` +
-    `<ellipse rx="${short(wide)}" ry="${short(high)}" fill="${ink.linear(0, -high, 0, high, [[0, dark], [.4, deep], [.82, warm], [1, warm]])}"/>` +
-    `<ellipse cy="${short(high * .48)}" rx="${short(wide * .7)}" ry="${short(high * .46)}" fill="${ink.oval(0, high * .54, wide * .72, high * .48, [[0, light, .95], [1, light, 0]])}"/>` +
-    `<ellipse rx="${short(wide - .8)}" ry="${short(high - .8)}" fill="none" stroke="${dark}" stroke-width="1.7" opacity=".55"/></g>`;
+  return group(
+    `<ellipse rx="${short(wide)}" ry="${short(high)}" fill="${ink.linear(0, -high, 0, high, [[0, DARK], [.4, DEEP], [.82, WARM], [1, WARM]])}"/>` +
+    `<ellipse cy="${short(high * .48)}" rx="${short(wide * .7)}" ry="${short(high * .46)}" fill="${ink.oval(0, high * .54, wide * .72, high * .48, [[0, LIGHT, .95], [1, LIGHT, 0]])}"/>` +
+    `<ellipse rx="${short(wide - .8)}" ry="${short(high - .8)}" fill="none" stroke="${DARK}" stroke-width="1.7" opacity=".55"/>`,
+    place(x, y));
 }
 
 /**
@@ -69,9 +68,10 @@ function ring(ink: Ink, wide: number, high: number, x: number, y: number): strin
  */
 export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.1, 5.7, 5.5]): string {
   return part(id,
-    `<ellipse cx=".2" cy="-3" rx="11" ry="10" fill="${ink.oval(.2, -3, 11, 10, [[0, IRIS[0], .9], [.6, IRIS[0], .6], [1, IRIS[0], 0]])}"/>` +
+    `<ellipse cx=".2" cy="-3" rx="11" ry="10" fill="${ink.oval(.2, -3, 11, 10, [[0, DARK, .9], [.6, DARK, .6], [1, DARK, 0]])}"/>` +
       `<ellipse cx=".4" cy="-2.8" rx="8.6" ry="9.9" fill="#150a0a"/>` +
       `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="#fff"/><circle cx="7.4" cy="5.4" r="3" fill="#fff" opacity=".92"/>`);
 }
 
-export const at = (inner: string, x: number, y: number): string => `<g transform="${place(x, y)}">${inner}</g>`;
+export const brow = (points: readonly Point[]): string =>
+  `<path d="${taper(points, (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`;

@@ -6,13 +6,13 @@ import { cut, single, type Draw } from '../kit/cut.ts';
 import { nose } from '../kit/heads.ts';
 import { foot } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
-import { group, Ink, part, symmetric, taper } from '../kit/ink.ts';
+import { group, type Ink, part, place, symmetric } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { frontDress } from './dress.ts';
-import { at, lids, pupil } from './eyes.ts';
+import { brow, lids, pupil } from './eyes.ts';
 import { handIn, limb, type HandPose } from './limbs.ts';
-import { h, headBase, sk } from './plain.ts';
+import { headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
 export const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
@@ -46,13 +46,13 @@ cut(body, {
 
 /** The left eye as the bodies place it; all loops share its pictures. */
 const seen = (of: '_0007' | '_008' | '_0009' | '_00010' | '_00011') => ({ at: placed('bodyBabynormal', 'EyefrontblinkLeftside_', of) });
-cut((ink) => at(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed'), -37.3, -48.9), {
+cut((ink) => group(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed'), place(-37.3, -48.9)), {
   _0007: { show: ['open'], ...seen('_0007') },
   _008: { show: ['half'], ...seen('_008') },
   _0009: { show: ['closed'], ...seen('_0009') },
 });
-cut((ink) => at(pupil(ink, 'pupil'), -34.1, -44.1), { _00010: seen('_00010') });
-cut(() => `<path id="brow" d="${taper([[-45.2, -85.4], [-40.8, -87.4], [-35.6, -88.2], [-30.5, -87.5], [-26.3, -85.6]], (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`, { _00011: seen('_00011') });
+cut((ink) => group(pupil(ink, 'pupil'), place(-34.1, -44.1)), { _00010: seen('_00010') });
+cut(() => brow([[-45.2, -85.4], [-40.8, -87.4], [-35.6, -88.2], [-30.5, -87.5], [-26.3, -85.6]]), { _00011: seen('_00011') });
 
 /** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {

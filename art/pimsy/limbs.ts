@@ -1,13 +1,9 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
-import { group, type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
+import { type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
+import { type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 
 const sk = SKIN.peach;
-
-export type Spot = readonly [x: number, y: number];
-
-/** How far a limb that leads from one joint to the next is turned from hanging straight down. */
-const bearing = ([x0, y0]: Spot, [x1, y1]: Spot): number => (Math.atan2(x0 - x1, y1 - y0) * 180) / Math.PI;
 
 /** Half a limb's width at its upper joint, in the middle and at its lower joint. */
 type Widths = readonly [from: number, middle: number, to: number];
@@ -16,8 +12,8 @@ type Widths = readonly [from: number, middle: number, to: number];
 type Tone = Pick<typeof sk, 'hi' | 'base' | 'sh' | 'deep'>;
 
 /** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
-export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widths, tone: Tone = sk): string {
-  const long = Math.hypot(to[0] - from[0], to[1] - from[1]);
+export function limb(ink: Ink, id: string, from: Point, to: Point, [a, b, c]: Widths, tone: Tone = sk): string {
+  const [turn, long] = hanging(from, to);
   const k = long * .216;
   const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k)} ${b} ${short(long / 2 - k)} ${b} ${short(long / 2)}` +
     `C${b} ${short(long / 2 + k)} ${c} ${short(long - k)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
@@ -27,19 +23,14 @@ export function limb(ink: Ink, id: string, from: Spot, to: Spot, [a, b, c]: Widt
     `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`);
   const across = ink.linear(-wide, 0, wide, 0, [[0, tone.sh], [.24, tone.base], [.48, tone.hi], [.76, tone.base], [1, tone.sh]]);
   const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
-  return part(id, `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`, place(from[0], from[1], bearing(from, to)));
+  return part(id, `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`, place(from[0], from[1], turn));
 }
-
-/** Where a finger starts, its turn from straight down, its length and half its width. */
-type Finger = readonly [x: number, y: number, turn: number, long: number, wide: number];
 
 interface Pose {
   fingers: readonly Finger[];
   thumb: Finger;
   /** Half the palm's width and how far down it goes. */
   palm: readonly [wide: number, long: number];
-  /** The thumb lies behind the palm. */
-  behind?: true;
 }
 
 /** The wrist at the origin, fingers down, the thumb toward the right. */
@@ -57,28 +48,16 @@ const POSES = {
 export type HandPose = keyof typeof POSES;
 
 /** A hand at its wrist; `side` -1 mirrors it. */
-export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Spot, turn: number, side = 1, size = .98): string {
-  const { fingers, thumb, palm: [wide, long] }: Pose = POSES[pose];
+export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string {
+  const { fingers, thumb: [tx, ty, thumbTurn, thumbLong, thumbWide], palm: [wide, long] }: Pose = POSES[pose];
   const curled = pose === 'fist' || pose === 'pointing';
-  const finger = ([fx, fy, ft, fl, fw]: Finger) => {
-    const d = limbPath(fl, [fw, fw * 1.04, fw * .92]);
-    return group(
-      `<path d="${d}" fill="${ink.linear(-fw, 0, fw, 0, [[0, sk.deep], [.16, sk.sh], [.42, sk.base], [.66, sk.hi], [1, sk.sh]])}"/>` +
-        `<path d="${d}" fill="${ink.linear(0, fl * .5, 0, fl + fw, [[0, sk.sh, 0], [1, sk.sh, .9]])}"/>`,
-      place(fx, fy, ft));
-  };
   const outline: Point[] = [[-6, -2.4], [0, -4.8], [6, -2.4], [wide, 4], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 4]];
   const palm = smooth(outline);
-  const [tx, ty, tt, tl, tw] = thumb;
-  const thumbPath = limbPath(tl, [tw * .96, tw * 1.06, tw * .82], 1);
   const palmDrawn =
     `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
     ink.inside(palm, ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
       `<path d="${smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
-  const thumbDrawn = group(
-    `<path d="${thumbPath}" fill="${sk.deep}" opacity=".5" transform="translate(-1.6 .6)" filter="${ink.blur(1)}"/>` +
-      `<path d="${thumbPath}" fill="${ink.linear(-4, 0, 4, 0, [[0, sk.base], [.45, sk.hi], [1, sk.sh]])}"/>`,
-    place(tx, ty, tt));
-  const order = curled ? palmDrawn + fingers.map(finger).join('') : fingers.map(finger).join('') + palmDrawn;
-  return part(id, order + thumbDrawn, place(x, y, turn, side * size, size));
+  const fingersDrawn = fingers.map((one) => finger(ink, sk, one)).join('');
+  const thumbPath = limbPath(thumbLong, [thumbWide * .96, thumbWide * 1.06, thumbWide * .82], 1);
+  return part(id, (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn)), place(x, y, turn, side * size, size));
 }

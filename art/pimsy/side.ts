@@ -6,13 +6,13 @@ import { cut, single } from '../kit/cut.ts';
 import { ear34, face34, nose, plate } from '../kit/heads.ts';
 import { foot34, shadow } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
-import { group, Ink, part, smooth, taper } from '../kit/ink.ts';
+import { group, type Ink, part, place, smooth } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { sideDress } from './dress.ts';
-import { at, lids, pupil } from './eyes.ts';
+import { brow, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { bow, h, hair34, pigtail, sk } from './plain.ts';
+import { bow, hair34, pigtail, sk } from './plain.ts';
 
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 
@@ -63,17 +63,15 @@ cut(limbs, {
 });
 
 const eyes = (opening: keyof typeof OPENINGS, x: number, y: number, side: number) => (ink: Ink) =>
-  at((['open', 'half', 'closed'] as const).map((lid) => lids(ink, lid, OPENINGS[opening], lid, side)).join(''), x, y);
+  group((['open', 'half', 'closed'] as const).map((lid) => lids(ink, lid, OPENINGS[opening], lid, side)).join(''), place(x, y));
 const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown, ...infer Rest] ? Rest : never) => ({ show: [show], at: placed(BODY, ...way) });
 cut(eyes('near', 12.8, -49.7, -1), {
   _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
 });
-cut((ink) => at(pupil(ink, 'pupil', [-4.5, -6.4, 5.1, 5.1]), 10.6, -44.2), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
+cut((ink) => group(pupil(ink, 'pupil', [-4.5, -6.4, 5.1, 5.1]), place(10.6, -44.2)), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-cut(() => `<path d="${taper([[3.6, -88.3], [8.4, -90.4], [14.2, -91.2], [20, -90.4], [24.4, -88.3]], (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`, {
-  _011: { at: placed(BODY, 'Eyeblink002', '_011') },
-});
+cut(() => brow([[3.6, -88.3], [8.4, -90.4], [14.2, -91.2], [20, -90.4], [24.4, -88.3]]), { _011: { at: placed(BODY, 'Eyeblink002', '_011') } });
 
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
   _13: ['calm', 1.1], _18: ['laugh', .92, -10], _17: ['cry', .82, -11.4], _19: ['tense', .95, -11], _22: ['smile', .95, -10], _21: ['laugh', 1, -10],

@@ -1,9 +1,9 @@
 /** Tears: the bead that trembles under a sobbing eye, of Pimsy and of all her friends, and the drops of a stream. */
 import '../../src/characters/pimsy/index.ts';
 import { cut, single } from '../kit/cut.ts';
-import { type Ink, lens, smooth, taper, type Point } from '../kit/ink.ts';
+import { group, type Ink, lens, place, smooth, taper, type Point } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
-import { at, lids } from './eyes.ts';
+import { lids } from './eyes.ts';
 import { h } from './plain.ts';
 
 const water = (ink: Ink, points: readonly Point[], top: number, bottom: number, rim: number): string =>
@@ -16,7 +16,7 @@ single({
     `<ellipse cx="62" cy="76" rx="22" ry="16" fill="#fff" opacity=".95"/>`,
 });
 
-cut((ink) => at(lids(ink, 'shut', { wide: 19, up: 20, down: 19 }, 'closed'), -36.5, -51), { _362_1: { at: placed('bodyBabycry', '_362_1') } });
+cut((ink) => group(lids(ink, 'shut', { wide: 19, up: 20, down: 19 }, 'closed'), place(-36.5, -51)), { _362_1: { at: placed('bodyBabycry', '_362_1') } });
 
 /** The brows of a crying face. */
 const arch = (points: readonly Point[], width: number) => () =>
