@@ -1,8 +1,8 @@
 import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { type Asset } from '../src/kit/loader.ts';
+import { root } from '../tools/folders.ts';
 import { FAMILIES, SOUND_IDS } from './families.ts';
 import { type Made } from './make-family.ts';
 import { fingerprint } from './sources.ts';
@@ -12,13 +12,10 @@ interface Options {
   log?: (line: string) => void;
 }
 
-const here = fileURLToPath(new URL('.', import.meta.url));
-const projectRoot = fileURLToPath(new URL('..', import.meta.url));
-
 /** Writes every sound of the game; only families whose sources have changed are rendered again. */
 export async function buildSounds(
   outDir: string,
-  { cacheDir = `${projectRoot}.cache`, log = () => {} }: Options = {},
+  { cacheDir = `${root}.cache`, log = () => {} }: Options = {},
 ): Promise<Asset[]> {
   const started = performance.now();
   const made = new Map<string, Made & { folder: string }>();
@@ -27,7 +24,7 @@ export async function buildSounds(
 
   for (const family of FAMILIES) {
     const folder = `${cacheDir}/sounds/${family}`;
-    const hash = fingerprint([`${here}${family}.ts`, `${here}make-family.ts`], projectRoot);
+    const hash = fingerprint([`${root}audio/${family}.ts`, `${root}audio/make-family.ts`]);
     const last = await readLast(folder);
     if (last?.hash === hash) keep(folder, last.sounds);
     else stale.push({ family, folder, hash });

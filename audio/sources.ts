@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
+import { root } from '../tools/folders.ts';
 
 const IMPORT = /\bfrom '([^']+)'|\brequire\(import\.meta\.url\)\('([^']+)'\)/g;
 
 /** Changes when one of the files, or anything that they import, changes. */
-export function fingerprint(files: string[], projectRoot: string): string {
+export function fingerprint(files: string[]): string {
   const hash = createHash('sha256');
   const seen = new Set<string>();
   const add = (path: string) => {
@@ -16,7 +17,7 @@ export function fingerprint(files: string[], projectRoot: string): string {
     for (const [, imported, required] of text.matchAll(IMPORT)) {
       const name = imported ?? required;
       if (name.startsWith('.')) add(resolve(dirname(path), name));
-      else if (!name.startsWith('node:')) add(`${projectRoot}node_modules/${name}/package.json`);
+      else if (!name.startsWith('node:')) add(`${root}node_modules/${name}/package.json`);
     }
   };
   files.forEach(add);

@@ -55,9 +55,9 @@ export function say(speaker: Speaker, text: string, mood: Mood = {}): Signal {
   const syllables = text.trim().split(/\s+/).map(read);
   syllables.forEach((syllable, index) => {
     const { consonant, vowel } = syllable;
-    const isHummed = 'mnwy'.includes(consonant);
+    const isHummed = /[mnwy]/.test(consonant);
     const closed = consonant === '' ? 0.01 : consonant === 'h' ? 0.05 : isHummed ? 0.07 : 0.055;
-    const opening = 'wy'.includes(consonant) && consonant ? 0.11 : 0.055;
+    const opening = /[wy]/.test(consonant) ? 0.11 : 0.055;
     const opened = time + closed;
     const end = time + Math.max(plain * syllable.length, closed + opening + 0.03);
     const isLast = index === syllables.length - 1 || syllable.pause > 0;
