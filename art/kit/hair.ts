@@ -29,3 +29,14 @@ export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], { y0, y1
 
 export const strand = (pts: readonly Point[], w: number, col: string, op = .5) =>
   `<path d="${taper(pts, lens(w), pts.length < 4 ? 10 : 14)}" fill="${col}" opacity="${op}"/>`;
+
+/** Bright streaks that run away from the parting. They bend by a share of their length. */
+export const gloss = (
+  parting: Point, at: readonly (readonly [x: number, y: number, long: number, thick?: number])[], colour: string, width: number, bend = .06,
+): string => at.map(([x, y, long, thick = 1]) => {
+  const [dx, dy] = [x - parting[0], y - parting[1]];
+  const away = Math.hypot(dx, dy);
+  const [u, v] = [dx / away, dy / away];
+  const aside = long * bend * Math.sign(dx);
+  return strand([[x - u * long / 2, y - v * long / 2], [x + v * aside, y - u * aside], [x + u * long / 2, y + v * long / 2]], width * thick, colour, .5);
+}).join('');

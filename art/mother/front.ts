@@ -2,14 +2,14 @@
 import '../../src/levels/level1/mother-shop/index.ts';
 import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
 import { wristOf } from '../../src/characters/reach.ts';
-import { lock } from '../kit/hair.ts';
+import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
 import { flip, group, part, place, type Point, smooth, symmetric, taper, type Ink } from '../kit/ink.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
+import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
 
 const FRONT_SIZE = .3009;
 const MOUTH_Y = -60.6;
@@ -30,7 +30,7 @@ const forehead = (ink: Ink): string => crown(ink, CROWN, [
   [[[-14, -140], [-13, -126], [-12, -107]], 3.4, .6], [[[-12, -139], [28, -120], [56, -82], [70, -24]], 3.6, .6], [[[-12, -138], [12, -118], [36, -97], [55, -68]], 3, .5],
   [[[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, .6], [[[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, .4],
 ], ink.glow(34, -110, 36, 24, HAIR_TONE.gl, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gl, .34) +
-  streaks([-16, -146], [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]], HAIR_TONE.gl));
+  gloss([-16, -146], [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]], HAIR_TONE.gl, 4.6, .08));
 
 function moneyBag(ink: Ink): string {
   const strap = (points: readonly Point[], colour: string): string => `<path d="${taper(points, () => 4.6, 24)}" fill="${colour}"/>`;

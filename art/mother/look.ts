@@ -1,9 +1,9 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
 import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, symmetric, taper } from '../kit/ink.ts';
+import { bow } from '../kit/bow.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { hanging, skinPiece } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
-import { bow } from '../pimsy/plain.ts';
 
 export const SKIN_TONE = SKIN.peach;
 export const HAIR_TONE = HAIR.chestnut;
@@ -14,16 +14,6 @@ const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
 const SHOE: Cloth = { hi: '#ff7a86', a: '#d8334c', b: '#a81a36', d: '#6d0d22' };
 const TRIM = '#fff3d6';
 const DOT = '#ffeaa0';
-
-/** Short bright streaks that run away from the parting. */
-export const streaks = (parting: Point, at: readonly (readonly [x: number, y: number, long: number, thick?: number])[], colour: string, width = 4.6, opacity = .5): string =>
-  at.map(([x, y, long, thick = 1]) => {
-    const [dx, dy] = [x - parting[0], y - parting[1]];
-    const away = Math.hypot(dx, dy);
-    const [u, v] = [dx / away, dy / away];
-    const bend = long * .08 * Math.sign(dx);
-    return strand([[x - u * long / 2, y - v * long / 2], [x + v * bend, y - u * bend], [x + u * long / 2, y + v * long / 2]], width * thick, colour, opacity);
-  }).join('');
 
 /** A front face, chin down. */
 export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);

@@ -2,7 +2,7 @@
 import '../../src/levels/level1/mother-home/index.ts';
 import { mother } from '../../src/characters/mother/side.ts';
 import { HAND_LIFTED } from '../../src/characters/mother/talking.ts';
-import { lock } from '../kit/hair.ts';
+import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
 import { hand } from '../kit/limbs.ts';
 import { cut } from '../kit/cut.ts';
@@ -10,7 +10,7 @@ import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { group, part, place, smooth, type Ink, type Point } from '../kit/ink.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, shin, SKIN_TONE, streaks, thigh, upperArm } from './look.ts';
+import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
 
 const SIZE = .84;
 const MOUTH: Point = [6.7, -108];
@@ -45,7 +45,7 @@ const forehead = (ink: Ink): string => crown(ink, CROWN, [
   [[[2, -140], [2, -126], [2, -107]], 3.4, .6], [[[4, -139], [38, -120], [60, -82], [68, -24]], 3.6, .6], [[[3, -138], [24, -118], [42, -97], [55, -68]], 3, .5],
   [[[-2, -139], [-34, -114], [-58, -76], [-68, -22]], 3.6, .6], [[[-1, -138], [-18, -114], [-34, -94], [-50, -64]], 2.6, .4],
 ], ink.glow(42, -110, 34, 24, HAIR_TONE.gl, .4) + ink.glow(-38, -106, 26, 24, HAIR_TONE.gl, .34) +
-  streaks([0, -146], [[54, -114, 24], [48, -106, 20, .7], [43, -98, 24], [-42, -114, 20, .8], [-38, -105, 24], [-35, -95, 18, .7]], HAIR_TONE.gl));
+  gloss([0, -146], [[54, -114, 24], [48, -106, 20, .7], [43, -98, 24], [-42, -114, 20, .8], [-38, -105, 24], [-35, -95, 18, .7]], HAIR_TONE.gl, 4.6, .08));
 
 function motherSide(ink: Ink): string {
   const skin = SKIN_TONE;

@@ -1,30 +1,12 @@
-import { type Point, smooth, flip, symmetric, taper, lens, Ink, part, group, place } from '../kit/ink.ts';
-import { HAIR, lock, strand } from '../kit/hair.ts';
+/** Pimsy's head and hair as they are every day, with pigtails and bows. */
+import { flip, type Ink, part, type Point, smooth, symmetric } from '../kit/ink.ts';
+import { bow } from '../kit/bow.ts';
+import { gloss, HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, faceFront, plate } from '../kit/heads.ts';
 import { SKIN } from '../kit/skin.ts';
 
 export const sk = SKIN.peach;
 export const h = HAIR.chestnut;
-
-export function bow(ink: Ink, id: string, x: number, y: number, rot: number, k = 1, c = { hi: '#fff0a8', a: '#ffd454', b: '#f7a928', d: '#d9801a' }) {
-  const lobe = smooth([[2, -1], [9, -11], [20, -15], [27, -9], [27, 4], [21, 12], [10, 9], [2, 3]]);
-  const tail = smooth([[1, 2], [9, 9], [15, 21], [8, 20, 'c'], [4, 24, 'c'], [0, 12]]);
-  const L = ink.soft(
-    lobe,
-    { fill: ink.radial(17, -7, 22, [[0, c.hi], [.45, c.a], [1, c.b]]), edge: c.d, ew: 6, eb: 2, eo: .55 },
-    `<path d="${taper(
-      [[3, 0], [10, -2], [18, -3]],
-      lens(2.6),
-      8,
-    )}" fill="${c.d}" opacity=".5"/><path d="${taper([[3, 1], [10, 4], [15, 6]], lens(1.8), 8)}" fill="${c.d}" opacity=".4"/>`,
-  );
-  const Tl = ink.soft(tail, { fill: ink.linear(0, 2, 8, 24, [c.a, c.b]), edge: c.d, ew: 4, eb: 1.6, eo: .5 });
-  const knot = ink.soft(
-    smooth([[0, -6.5], [5.5, -4], [6, 3], [0, 6], [-6, 3], [-5.5, -4]]),
-    { fill: ink.radial(-1, -2, 9, [[0, c.hi], [.5, c.a], [1, c.b]]), edge: c.d, ew: 4, eb: 1.5, eo: .6 },
-  );
-  return part(id, group(Tl, place(0, 0, 0, -1, 1)) + Tl + group(L, place(0, 0, 0, -1, 1)) + L + knot, place(x, y, rot, k));
-}
 
 export function pigtail(ink: Ink, id: string, s: number) {
   const P = (p: readonly Point[]) => flip(p, s);
@@ -46,29 +28,7 @@ export function pigtail(ink: Ink, id: string, s: number) {
       lock(ink, h, c, { eo: .4 }),
   );
 }
-/** Bright streaks that follow the hair from the parting, gathered along one arc. */
-export function gloss(part: Point, arc: readonly (readonly number[])[], col: string, op = .5, w = 6) {
-  return arc
-    .map(([x, y, l, k = 1]) => {
-      const dx = x - part[0];
-      const dy = y - part[1];
-      const d = Math.hypot(dx, dy);
-      const u = [dx / d, dy / d];
-      const nn = [-u[1], u[0]];
-      const b = l * .1 * Math.sign(x - part[0]);
-      return strand(
-        [
-          [x - (u[0] * l) / 2, y - (u[1] * l) / 2],
-          [x - nn[0] * b * .6, y - nn[1] * b * .6],
-          [x + (u[0] * l) / 2, y + (u[1] * l) / 2],
-        ],
-        w * k,
-        col,
-        op,
-      );
-    })
-    .join('');
-}
+
 function hairFront(ink: Ink) {
   const cap = symmetric([[0, -184], [42, -176], [78, -151], [99, -118], [105, -84], [102, -58], [92, -38], [70, -60], [0, -90]]);
   const back = part('hair-back', lock(ink, h, cap, { y0: -186, y1: -40, ew: 12, eb: 5, eo: .6 }));
@@ -78,30 +38,22 @@ function hairFront(ink: Ink) {
     [-41, -105, 'c'], [-54, -98], [-70, -98], [-79, -105, 'c'], [-87, -88], [-91, -66], [-94, -44, 'c'], [-101, -60],
     [-104.5, -84], [-99, -118], [-79, -151], [-40, -177],
   ]);
-  const P: Point = [12, -186];
   const inner =
     ink.glow(-28, -150, 66, 30, h.gl, .34) +
     ink.glow(58, -146, 36, 26, h.gl, .3) +
-    group(
-      strand([[10, -184], [-34, -168], [-66, -138], [-79, -103]], 5, h.dark, .75) +
-        strand([[10, -182], [-16, -160], [-35, -132], [-41, -103]], 5, h.dark, .75) +
-        strand([[14, -182], [44, -166], [65, -138], [74, -104]], 5, h.dark, .75) +
-        strand([[12, -184], [12, -166], [14, -152], [17, -136]], 4, h.deep, .7),
-    ).replace('<g>', `<g filter="${ink.blur(.7)}">`) +
+    `<g filter="${ink.blur(.7)}">` +
+    strand([[10, -184], [-34, -168], [-66, -138], [-79, -103]], 5, h.dark, .75) +
+    strand([[10, -182], [-16, -160], [-35, -132], [-41, -103]], 5, h.dark, .75) +
+    strand([[14, -182], [44, -166], [65, -138], [74, -104]], 5, h.dark, .75) +
+    strand([[12, -184], [12, -166], [14, -152], [17, -136]], 4, h.deep, .7) +
+    '</g>' +
     strand([[2, -178], [-46, -158], [-80, -120], [-92, -76]], 2.4, h.dark, .4) +
     strand([[20, -180], [64, -158], [87, -122], [94, -80]], 2.4, h.dark, .4) +
     strand([[8, -178], [-26, -156], [-50, -124], [-58, -100]], 2, h.dark, .35) +
-    gloss(
-      P,
-      [
-        [-68, -153, 26, .9], [-65, -143, 34], [-61, -133, 24, .7], [-38, -150, 24, .7], [-28, -150, 34],
-        [-17, -149, 26, .8], [-7, -147, 30], [36, -152, 30], [46, -147, 22, .7], [54, -140, 30],
-        [61, -132, 20, .7],
-      ],
-      h.gl,
-      .5,
-      5.4,
-    );
+    gloss([12, -186], [
+      [-68, -153, 26, .9], [-65, -143, 34], [-61, -133, 24, .7], [-38, -150, 24, .7], [-28, -150, 34],
+      [-17, -149, 26, .8], [-7, -147, 30], [36, -152, 30], [46, -147, 22, .7], [54, -140, 30], [61, -132, 20, .7],
+    ], h.gl, 5.4);
   const front = part('hair-front', lock(ink, h, mass, { y0: -184, y1: -50, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner));
   return { back, front, mass };
 }
@@ -136,38 +88,21 @@ export function hair34(ink: Ink) {
     [-24, -119], [-33, -138, 'c'], [-42, -122], [-56, -109], [-71, -103, 'c'], [-80, -90], [-84.5, -70, 'c'],
     [-89.5, -90], [-90.5, -118], [-79, -150], [-53, -175],
   ]);
-  const P: Point = [-20, -189];
-  const lines = group(
-    strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, h.dark, .75) +
-      strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, h.dark, .6) +
-      strand([[-22, -185], [-52, -160], [-68, -132], [-72, -101]], 4.6, h.dark, .75) +
-      strand([[-20, -186], [-24, -168], [-29, -152], [-33, -136]], 4, h.deep, .7),
-    '',
-  ).replace('<g>', `<g filter="${ink.blur(.7)}">`);
   const inner =
     ink.glow(34, -150, 56, 30, h.gl, .36) +
     ink.glow(-58, -146, 26, 24, h.gl, .25) +
-    lines +
+    `<g filter="${ink.blur(.7)}">` +
+    strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, h.dark, .75) +
+    strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, h.dark, .6) +
+    strand([[-22, -185], [-52, -160], [-68, -132], [-72, -101]], 4.6, h.dark, .75) +
+    strand([[-20, -186], [-24, -168], [-29, -152], [-33, -136]], 4, h.deep, .7) +
+    '</g>' +
     strand([[-8, -184], [52, -172], [84, -140], [92, -92]], 2.4, h.dark, .4) +
     strand([[-10, -182], [22, -158], [42, -126], [47, -92]], 2.2, h.dark, .35) +
-    [
+    gloss([-20, -189], [
       [-66, -140, 24], [-56, -146, 30], [-46, -150, 20, .7], [1, -152, 28], [11, -149, 22, .7], [21, -146, 32],
       [58, -151, 34], [54, -142, 24, .7], [49, -132, 34], [43, -123, 22, .7],
-    ]
-      .map(([x, y, l, k = 1]) => {
-        const dx = x - P[0];
-        const dy = y - P[1];
-        const d = Math.hypot(dx, dy);
-        const u = [dx / d, dy / d];
-        const b = l * .06 * Math.sign(dx);
-        return strand(
-          [[x - (u[0] * l) / 2, y - (u[1] * l) / 2], [x + u[1] * b, y - u[0] * b], [x + (u[0] * l) / 2, y + (u[1] * l) / 2]],
-          5.4 * k,
-          h.gl,
-          .5,
-        );
-      })
-      .join('');
+    ], h.gl, 5.4);
   return {
     back,
     mass,

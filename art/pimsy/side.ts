@@ -3,6 +3,7 @@ import '../../src/levels/level1/pimsy-home/index.ts';
 import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { cut, single } from '../kit/cut.ts';
+import { bow } from '../kit/bow.ts';
 import { ear34, face34, nose, plate } from '../kit/heads.ts';
 import { foot34, shadow } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
@@ -12,7 +13,7 @@ import type { PictureId } from '../list.ts';
 import { sideDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { bow, hair34, pigtail, sk } from './plain.ts';
+import { hair34, pigtail, sk } from './plain.ts';
 
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 

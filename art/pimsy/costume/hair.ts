@@ -1,9 +1,8 @@
 /** Pimsy's long combed hair, in the pieces that the comb stretches: cap, fringe and loose strands. */
 import { flip, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
-import { HAIR, lock, strand } from '../../kit/hair.ts';
+import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
 import { faceFront, nose, plate } from '../../kit/heads.ts';
 import { SKIN } from '../../kit/skin.ts';
-import { gloss } from '../plain.ts';
 
 const hair = HAIR.chestnut;
 
@@ -31,7 +30,7 @@ export function cap(ink: Ink): string {
 const shine = (): string => gloss([0, -190], [
   [-66, -149, 26, .8], [-62, -139, 32], [-57, -130, 22, .7], [-37, -150, 24, .7], [-26, -152, 32], [-13, -153, 26, .8],
   [13, -153, 30], [25, -152, 24, .7], [36, -150, 32], [57, -130, 22, .7], [62, -139, 32], [66, -149, 26, .8],
-], hair.gl, .5, 5);
+], hair.gl, 5);
 
 /** The middle of the fringe, over the cap; it melts into it above, where it leaves the head. */
 export function fringe(ink: Ink): string {

@@ -1,9 +1,8 @@
 /** Pimsy's costume turned to the picture's left, turned away and from behind, for her dance. */
 import { group, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
-import { HAIR, lock, strand } from '../../kit/hair.ts';
+import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
 import { skinPiece } from '../../kit/limbs.ts';
 import { SKIN } from '../../kit/skin.ts';
-import { gloss } from '../plain.ts';
 import { band } from './band.ts';
 
 const hair = HAIR.chestnut;
@@ -29,7 +28,7 @@ export function looseHair(ink: Ink): string {
     ink.glow(34, -150, 56, 30, hair.gl, .36) + ink.glow(-58, -146, 26, 24, hair.gl, .25) + `<g filter="${ink.blur(.7)}">${partings}${falling}</g>` +
     gloss(crown, [
       [-70, -143, 22, .8], [-60, -148, 30], [-49, -151, 22, .7], [-6, -152, 28], [5, -149, 22, .7], [16, -147, 32], [52, -151, 32], [57, -142, 24, .7], [62, -132, 30],
-    ], hair.gl, .5, 5.2));
+    ], hair.gl, 5.2));
 }
 
 /** The band as it sits on the turned head. */
@@ -66,7 +65,7 @@ export function hairBehind(ink: Ink, aside = 0): string {
   const ring = [-80, -64, -47, -28, -8, 12, 32, 50, 66, 82]
     .map((x, i) => [x + aside * .5, -108 - Math.sqrt(1 - (x / 100) ** 2) * 14, i % 2 ? 30 : 22, i % 2 ? 1 : .7] as const);
   return lock(ink, hair, outline, { y0: -186, y1: 52, ew: 12, eb: 5, eo: .55 }) + ink.inside(outline,
-    ink.glow(aside, -112, 90, 34, hair.gl, .34) + `<g filter="${ink.blur(.8)}">${lines}</g>` + gloss(crown, ring, hair.gl, .5, 5.4));
+    ink.glow(aside, -112, 90, 34, hair.gl, .34) + `<g filter="${ink.blur(.8)}">${lines}</g>` + gloss(crown, ring, hair.gl, 5.4));
 }
 
 /** What is left to see of her cheek when she looks away. */
