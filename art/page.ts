@@ -3,7 +3,8 @@ import { mkdir } from 'node:fs/promises';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { cached } from './cache.ts';
-import { ellipse, group, Ink, place, smooth, type Point } from './kit/ink.ts';
+import { ellipse, group, Ink, place, smooth } from './kit/ink.ts';
+import { shape, star } from './kit/solid.ts';
 import { pimsyCostume } from './pimsy/costume.ts';
 
 interface PagePicture {
@@ -11,11 +12,8 @@ interface PagePicture {
   draw(ink: Ink): string;
 }
 
-const star = (ink: Ink, x: number, y: number, r: number, colours: readonly [string, string]): string =>
-  `<path d="${smooth(Array.from({ length: 8 }, (_, i): Point => {
-    const long = i % 2 ? r * .34 : r;
-    return [x + long * Math.sin(i * Math.PI / 4), y - long * Math.cos(i * Math.PI / 4), i % 2 ? undefined : 'c'];
-  }), true, .2)}" fill="${ink.radial(x, y, r, colours)}"/>`;
+const spark = (ink: Ink, x: number, y: number, r: number, colours: readonly [string, string]): string =>
+  shape(star(x, y, r, .34, 4, .2, 'c'), ink.radial(x, y, r, colours));
 
 const gold = ['#fff3bf', '#ffc94d'] as const;
 const lilac = ['#f1e9ff', '#c3a4ff'] as const;
@@ -26,7 +24,7 @@ const preloader: PagePicture = {
     ink.glow(480, 430, 470, 420, '#d9c6ff', .75) +
     group(pimsyCostume(ink), place(480, 428, 0, 1.72)) +
     [[90, 200, 34], [868, 160, 40], [160, 90, 20], [60, 560, 22], [905, 520, 26], [790, 60, 18]]
-      .map(([x, y, r], i) => star(ink, x!, y!, r!, i % 2 ? lilac : gold)).join(''),
+      .map(([x, y, r], i) => spark(ink, x!, y!, r!, i % 2 ? lilac : gold)).join(''),
 };
 
 /** The button that starts a level, large: nobody has to read that a tap goes on. */
@@ -49,7 +47,7 @@ const pause: PagePicture = {
         return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
       }).join(' ')}Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
     [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]
-      .map(([x, y, r], i) => star(ink, x!, y!, r!, i % 2 ? lilac : gold)).join('') +
+      .map(([x, y, r], i) => spark(ink, x!, y!, r!, i % 2 ? lilac : gold)).join('') +
     group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
     playButton(ink, 1020, 420, 1.15),
 };

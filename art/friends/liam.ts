@@ -4,6 +4,7 @@ import { HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, faceFront, features, plate } from '../kit/heads.ts';
 import { hand, reach, shadow, skinPiece } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
+import { star } from '../kit/solid.ts';
 import { flip, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { fringe, strands, suit, trouser } from './costumes.ts';
 
@@ -116,13 +117,7 @@ export function liam(ink: Ink) {
         )}" fill="${ve.b}"/><circle cx="${28 * s}" cy="99" r="2.2" fill="#ffd257"/>` +
         (s > 0
           ? ink.soft(
-              smooth(
-                [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => {
-                  const a = (i * Math.PI) / 5;
-                  const r = i % 2 ? 4 : 8;
-                  return [30 + Math.sin(a) * r, 67 - Math.cos(a) * r, i % 2 ? undefined : 'c'];
-                }),
-              ),
+              star(30, 67, 8, .5, 5, .36, 'c'),
               { fill: ink.linear(0, 58, 0, 76, ['#fff0a8', '#ffc93f', '#e0932a']), edge: '#9a5c12', ew: 2.4, eb: 1, eo: .5 },
             )
           : `<path d="${taper(

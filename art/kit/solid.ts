@@ -53,11 +53,12 @@ export function box(x: number, y: number, width: number, height: number, radius:
   return rounded([[x, y, a], [x + width, y, b], [x + width, y + height, c], [x, y + height, d]]);
 }
 
-export function star(x: number, y: number, r: number, inner = .52, points = 5, round = .28): string {
+/** `tip` 'c' makes its points sharp. */
+export function star(x: number, y: number, r: number, inner = .52, points = 5, round = .28, tip?: 'c'): string {
   return smooth(Array.from({ length: points * 2 }, (_, i): Point => {
     const angle = i * Math.PI / points;
     const reach = i % 2 ? r * inner : r;
-    return [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach];
+    return [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach, i % 2 ? undefined : tip];
   }), true, round);
 }
 

@@ -9,7 +9,7 @@ import { placed } from '../kit/placed.ts';
 import { flip, group, part, place, type Point, smooth, symmetric, taper, type Ink } from '../kit/ink.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
+import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
 
 const FRONT_SIZE = .3009;
 const MOUTH_Y = -60.6;
@@ -57,7 +57,7 @@ function motherFront(ink: Ink): string {
     part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], -2, -9), 'scale(-1 1)') +
     part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
     part('head', hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) + nose(ink, skin, 0, -16, .95) + forehead(ink) +
-      [-58, 58].map((x) => `<circle cx="${x}" cy="-6" r="3.8" fill="${ink.radial(x - 1, -7.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f'])}"/>`).join('')) +
+      pearl(ink, -58, -6) + pearl(ink, 58, -6)) +
     forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight) +
     drawHand(ink, 'hand', skin, HANDS.rest, place(wristRight[0], wristRight[1], -4, -1.12, 1.12)),
     place(0, MOUTH_Y, 0, FRONT_SIZE));

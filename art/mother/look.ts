@@ -15,6 +15,10 @@ const SHOE: Cloth = { hi: '#ff7a86', a: '#d8334c', b: '#a81a36', d: '#6d0d22' };
 const TRIM = '#fff3d6';
 const DOT = '#ffeaa0';
 
+/** In her ears. */
+export const pearl = (ink: Ink, x: number, y: number): string =>
+  `<circle cx="${x}" cy="${y}" r="3.8" fill="${ink.radial(x - 1, y - 1.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f'])}"/>`;
+
 /** A front face, chin down. */
 export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
 

@@ -1,6 +1,7 @@
 /** What the mother carries in her money bag: the shopping list and her card. */
 import { single } from '../kit/cut.ts';
 import { type Ink, place, group, smooth, taper, type Point } from '../kit/ink.ts';
+import { shape, star } from '../kit/solid.ts';
 
 /** For those who can't read: what is wanted, in little pictures, and a tick for each. */
 function list(ink: Ink): string {
@@ -23,14 +24,10 @@ function list(ink: Ink): string {
 }
 
 function card(ink: Ink): string {
-  const shape = smooth([[2, 10], [10, 2], [47, 2], [55, 10], [55, 61], [47, 69], [10, 69], [2, 61]], true, .3);
-  const star: Point[] = Array.from({ length: 10 }, (_, i) => {
-    const reach = i % 2 ? 6.4 : 12.5;
-    return [28.5 + Math.sin((i * Math.PI) / 5) * reach, 44 - Math.cos((i * Math.PI) / 5) * reach];
-  });
-  return ink.soft(shape, { fill: ink.linear(0, 0, 57, 71, ['#9fe9ff', '#4ba7f2', '#4a6fe0']), edge: '#2a3f9c', ew: 5, eb: 2, eo: .55 },
+  const outline = smooth([[2, 10], [10, 2], [47, 2], [55, 10], [55, 61], [47, 69], [10, 69], [2, 61]], true, .3);
+  return ink.soft(outline, { fill: ink.linear(0, 0, 57, 71, ['#9fe9ff', '#4ba7f2', '#4a6fe0']), edge: '#2a3f9c', ew: 5, eb: 2, eo: .55 },
     '<rect x="0" y="12" width="57" height="11" fill="#2c3478" opacity=".85"/>' + ink.glow(14, 34, 22, 16, '#fff', .5)) +
-    `<path d="${smooth(star, true, .28)}" fill="${ink.linear(0, 31, 0, 57, ['#fff0a8', '#ffc93f'])}"/>`;
+    shape(star(28.5, 44, 12.5, .512), ink.linear(0, 31, 0, 57, ['#fff0a8', '#ffc93f']));
 }
 
 single({ _122: list, _64: card });

@@ -10,7 +10,7 @@ import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { group, part, place, smooth, type Ink, type Point } from '../kit/ink.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
+import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
 
 const SIZE = .84;
 const MOUTH: Point = [6.7, -108];
@@ -51,8 +51,7 @@ function motherSide(ink: Ink): string {
   const skin = SKIN_TONE;
   const head = part('head',
     plate(ink, skin, FACE, CROWN, { cx: 4, blushes: [[-34, -16, 15], [46, -16, 12]], bo: .42 }) +
-    nose(ink, skin, 13, -16, .95) + forehead(ink) +
-    part('earring', `<circle r="3.8" fill="${ink.radial(-1, -1.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f'])}"/>`, place(-56, -4)));
+    nose(ink, skin, 13, -16, .95) + forehead(ink) + pearl(ink, -56, -4));
   const inPlace = (inner: string): string => group(inner, place(0, 0, 0, SIZE));
   const inHead = (inner: string): string => group(inner, place(MOUTH[0], MOUTH[1], 0, SIZE));
   return inHead(hairBack(ink)) +

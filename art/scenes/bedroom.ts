@@ -1,6 +1,6 @@
 /** Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall. */
 import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
-import { PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
+import { BRIGHT, PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
 import { boards, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
 import { single } from '../kit/cut.ts';
 
@@ -271,8 +271,7 @@ export function mirror(ink: Ink) {
   const bloom = (x: number, y: number, r: number, p: Cloth) =>
     group(
       [0, 72, 144, 216, 288]
-        .map(() => solid(ink, ellipse(0, -r * .72, r * .56, r * .66), p))
-        .map((s, i) => group(s, `rotate(${i * 72})`))
+        .map((turn) => group(solid(ink, ellipse(0, -r * .72, r * .56, r * .66), p), `rotate(${turn})`))
         .join('') + solid(ink, ellipse(0, 0, r * .4), PAINT.sun),
       place(x, y),
     );
@@ -478,16 +477,15 @@ export function cradle(ink: Ink) {
 
 /* ---------- things to take ---------- */
 export function comb(ink: Ink) {
-  const p = { hi: '#ffc2dd', a: '#ff7fb4', b: '#ea4a8f', d: '#9a1f5c' };
   return part(
     'comb',
     group(
       cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34) +
         Array.from(
           { length: 12 },
-          (_, i) => `<rect x="${-31 + i * 4}" y="-2" width="2.5" height="9" rx="1.2" fill="#ea4a8f"/>`,
+          (_, i) => `<rect x="${-31 + i * 4}" y="-2" width="2.5" height="9" rx="1.2" fill="${BRIGHT.pink.b}"/>`,
         ).join('') +
-        solid(ink, rounded([[-34, -6], [34, -6, 6], [34, 2, 6], [16, 2], [-34, 0]], 3), p),
+        solid(ink, rounded([[-34, -6], [34, -6, 6], [34, 2, 6], [16, 2], [-34, 0]], 3), BRIGHT.pink),
       place(600, 200, 11, .94),
     ),
   );
@@ -527,7 +525,7 @@ export const lipstick = (ink: Ink) =>
   whole(
     'lipstick',
     pool(ink, 684, 251, 9, 3, .36),
-    solid(ink, box(678, 238, 11, 13, 2), { hi: '#fff2ae', a: '#ffcb45', b: '#ef9a1c', d: '#9a5905' }, { side: true }),
+    solid(ink, box(678, 238, 11, 13, 2), BRIGHT.gold, { side: true }),
     solid(
       ink,
       rounded([[679.6, 239], [679.6, 227, 3], [687.4, 222, 3], [687.4, 239]], 1.6),

@@ -1,7 +1,7 @@
 /** What lies on the dressing table, and the clothes rack with the bathrobe. */
 import { cut, single } from '../kit/cut.ts';
 import { ellipse, group, type Ink, place, smooth, symmetric } from '../kit/ink.ts';
-import { box, even, PAINT, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { box, BRIGHT, even, PAINT, rounded, shape, solid, stroke } from '../kit/solid.ts';
 import { brush, comb, eyeliner, lipstick, palette } from './bedroom.ts';
 
 // They lie aslant on the table; their pictures show them straight.
@@ -47,5 +47,5 @@ single({
   sdttyty: soft(box(5, 5, 235, 47, 16)), Bitmap26: soft(box(4, 1, 70, 6, 3)), Bitmap27: soft(ellipse(68, 107, 62, 100)),
   _278: bathrobe, _279: upperSleeve, _280: lowerSleeve, _281: cuff,
   _347: [hanger, null, [150, 262]],
-  _354: (ink) => solid(ink, box(5, 6, 24, 56, 6), { hi: '#fff2ae', a: '#ffcb45', b: '#ef9a1c', d: '#9a5905' }, { side: true }),
+  _354: (ink) => solid(ink, box(5, 6, 24, 56, 6), BRIGHT.gold, { side: true }),
 });

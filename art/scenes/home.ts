@@ -404,7 +404,7 @@ function remote(ink: Ink) {
   );
 }
 
-function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
+function telephone(ink: Ink) {
   const d = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
     'telephone',
@@ -415,7 +415,7 @@ function telephone(ink: Ink, x = 373.2, y = 389.2, k = 1) {
         shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
         shape(heart(0, -.6, 4.6), '#ff4d7d') +
         dot(0, 10.4, 1.5, '#fff'),
-      place(x, y, 38, k, k * .86),
+      place(373.2, 389.2, 38, 1, .86),
     ),
   );
 }

@@ -5,7 +5,7 @@ import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
 const GOLD = ['#fff3b8', '#ffd260', '#e59a32', '#96570f'];
-const VELVET = ['#ff86a2', '#e63c68', '#b81c4c', '#6b0a2e'];
+export const VELVET = ['#ff86a2', '#e63c68', '#b81c4c', '#6b0a2e'];
 const gold = (ink: Ink, d: string, y0: number, y1: number, o = {}) =>
   ink.soft(d, { fill: ink.linear(0, y0, 0, y1, GOLD.slice(0, 3)), edge: GOLD[3], ew: 5, eb: 2, eo: .45, ...o });
 
@@ -13,7 +13,7 @@ const gold = (ink: Ink, d: string, y0: number, y1: number, o = {}) =>
 const VP = [400, 150];
 const FRONT = 322; // where the boards run to, where the painted ground ends
 /** Large soft leaf from its foot at 0,0 upward. */
-const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c: readonly string[], o = 1) =>
+const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c: readonly string[]) =>
   group(
     ink.soft(
       smooth([
@@ -24,16 +24,15 @@ const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c
     ) +
       even([[0, -2], [0, -L * .5], [0, -L * .9]], Math.max(2, w * .05), c[3] || '#fff', .35),
     place(x, y, r),
-  ).replace('<g', `<g opacity="${o}"`);
+  );
+
 export function backdrop(ink: Ink) {
   const far = ['#cdebcf', '#bce3c9', '#7fbfa8'];
   const mid = ['#a6dcc0', '#8accb2', '#4f9f90', '#e9fff0'];
   const near = ['#7cc9ae', '#5fb39e', '#2f7d78', '#dcfff0'];
   const dark = ['#62b3a0', '#4a9c90', '#256b6c', '#c8f5e6'];
-  const blob = (pts: readonly Point[], c: readonly string[], b = 0) => {
-    const s = ink.soft(smooth(pts), { fill: ink.linear(0, 0, 0, 320, [c[0], c[1]]), edge: c[2], ew: 14, eb: 7, eo: .22 });
-    return b ? `<g filter="${ink.blur(b)}">${s}</g>` : s;
-  };
+  const blob = (pts: readonly Point[], c: readonly string[], blur: number) =>
+    `<g filter="${ink.blur(blur)}">${ink.soft(smooth(pts), { fill: ink.linear(0, 0, 0, 320, [c[0], c[1]]), edge: c[2], ew: 14, eb: 7, eo: .22 })}</g>`;
   // light in the clearing
   let s =
     `<rect x="-60" y="-30" width="940" height="380" fill="${ink.linear(0, -10, 0, 330, ['#9fdccb', '#cdeecb', '#f3f6cf', '#dff0c2'])}"/>` +

@@ -77,7 +77,7 @@ const bluePaper = (ink: Ink) => {
   );
 };
 
-function script(ink: Ink, x = 413.6, y = 416.4, k = 1) {
+function script(ink: Ink) {
   // the play in a little book
   const d = rounded([[-40, -13], [36, -17], [43, 13], [-37, 18]], 3);
   return part(
@@ -106,7 +106,7 @@ function script(ink: Ink, x = 413.6, y = 416.4, k = 1) {
           )}" fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>`,
           'translate(5 0) skewX(-8) scale(1.1 .95)',
         ),
-      place(x, y, 0, k, k * .94),
+      place(413.6, 416.4, 0, 1, .94),
     ),
   );
 }

@@ -131,7 +131,6 @@ function replaySign(ink: Ink) {
   );
 }
 
-
 /* ---------- arrow to the next place, 197 x 103: points left; its shaft stays plain for a word ---------- */
 function exitArrow(ink: Ink) {
   const c = SWEET.orange;

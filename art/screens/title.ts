@@ -22,13 +22,12 @@ const NAME: readonly Letter[] = [
   ['o', 261, 95, -11, .81], ['r', 320, 82, -12, .77], ['a', 351, 74, -10, .77],
 ];
 function lettering(ink: Ink) {
-  const at = (x: number, y: number, r: number, k: number) => place(x, y, r, k);
   const w = (c: string) => (c === 'V' ? 26 : 22);
   const all = (extra: number, paint: string) =>
     NAME.map(([c, x, y, r, k]) =>
       group(
         `<path d="${LETTERS[c]}" fill="${'oea'.includes(c) ? paint : 'none'}" stroke="${paint}" stroke-width="${w(c) + extra}" stroke-linecap="round" stroke-linejoin="round"/>`,
-        at(x, y, r, k),
+        place(x, y, r, k),
       ),
     ).join('');
   const tube = ([c, x, y, r, k]: Letter) => {
@@ -36,7 +35,7 @@ function lettering(ink: Ink) {
     const p = (wd: number, s: string, more = '') =>
       `<path d="${d}" fill="none" stroke="${s}" stroke-width="${short(wd)}" stroke-linecap="round" stroke-linejoin="round"${more}/>`;
     const q = w(c);
-    if (c === 'o') return group(group(featherEye(ink, 0, 0, 0, 2.95), place(27, -33, 6)), at(x, y, r, k));
+    if (c === 'o') return group(group(featherEye(ink, 0, 0, 0, 2.95), place(27, -33, 6)), place(x, y, r, k));
     return group(
       p(q, '#d9631a') +
         p(q - 3, ink.linear(0, -104, 0, 0, ['#fff3a0', '#ffd23c', '#ffab2e', '#ff8a3a']), ' transform="translate(0 -1.2)"') +
@@ -50,7 +49,7 @@ function lettering(ink: Ink) {
           ink.linear(0, -110, 0, -10, [[0, '#fff', .95], [.6, '#fff', .55], [1, '#fff', 0]]),
           ` transform="translate(${short(-q * .15)} ${short(-q * .22)})"`,
         ),
-      at(x, y, r, k),
+      place(x, y, r, k),
     );
   };
   return (

@@ -3,6 +3,7 @@ import { single } from '../kit/cut.ts';
 import { group, type Ink, place, type Point, smooth } from '../kit/ink.ts';
 import { even, leaf, shape, star, stroke } from '../kit/solid.ts';
 import { fan } from '../pimsy/costume/feathers.ts';
+import { VELVET } from '../scenes/theatre.ts';
 import { goldWords } from './words.ts';
 
 /** Strong and friendly: light, base, deep. */
@@ -98,7 +99,6 @@ function youWin(ink: Ink): string {
   return group(fan(ink), place(226, 208, 0, 1.06)) + sparks + goldWords(ink, 'You', 226, 163, { size: 84, bold: 60, turn: -3 }) + goldWords(ink, 'win!', 226, 297, { size: 106, bold: 80, turn: -3 });
 }
 
-const VELVET = ['#ff86a2', '#e63c68', '#b81c4c', '#6b0a2e'] as const;
 const FRINGE = ['#fff0a8', '#ffd260', '#e59a32'] as const;
 
 /** One hanging bow of velvet between two points, with its folds and a gold fringe. */

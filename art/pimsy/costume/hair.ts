@@ -17,14 +17,16 @@ const CAP: readonly Point[] = [
 export const face = (ink: Ink): string =>
   plate(ink, SKIN.peach, smooth([...faceFront, ...flip(faceFront).reverse().slice(1, -1)]), smooth(CAP)) + nose(ink, SKIN.peach, 0, -21);
 
+/** Dark lines from the crown to the tips of the fringe. */
+const partings = (ink: Ink, tips: readonly Point[]): string =>
+  `<g filter="${ink.blur(.7)}">${tips.map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('')}</g>`;
+
 /** The hair that lies on the head. */
 export function cap(ink: Ink): string {
   const outline = smooth(CAP);
-  const partings = [[-80, -90], [-42, -103], [2, -103], [44, -106], [80, -90]]
-    .map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('');
   return lock(ink, hair, outline, { y0: -184, y1: -40, ew: 8, eb: 3, eo: .5 }) + ink.inside(outline,
     ink.glow(-34, -150, 56, 28, hair.gl, .34) + ink.glow(40, -150, 50, 28, hair.gl, .3) +
-    `<g filter="${ink.blur(.7)}">${partings}</g>` + shine());
+    partings(ink, [[-80, -90], [-42, -103], [2, -103], [44, -106], [80, -90]]) + shine());
 }
 
 const shine = (): string => gloss([0, -190], [
@@ -38,9 +40,8 @@ export function fringe(ink: Ink): string {
     [0, -180], [17, -166], [34, -134], [45, -106, 'c'], [32, -97], [15, -95.5], [2, -103, 'c'], [-12, -94], [-30, -94.5],
     [-43, -104, 'c'], [-33, -134], [-17, -166],
   ]);
-  const partings = [[-42, -103], [2, -103], [44, -106]].map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('');
   return `<g mask="${ink.fade(-168, -136)}">${lock(ink, hair, outline, { y0: -184, y1: -40, ew: 6, eb: 2.4, eo: .5 })}${ink.inside(outline,
-    `<g filter="${ink.blur(.7)}">${partings}</g>` + shine())}</g>`;
+    partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())}</g>`;
 }
 
 /** A loose strand that hangs from 0,0: how long and wide it is, and how it bends on its way. */
@@ -63,7 +64,7 @@ export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string
   const line: Point[] = [[0, 0], [bend * .7, long * .3], [bend * .8, long * .66], [tip, long]];
   const outline = taper(line, (t) => wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + t * .7))) * (t > .7 ? Math.sqrt(Math.max(.004, 1 - ((t - .7) / .3) ** 1.7)) : 1), 30);
   const streaks = [-.22, .2].map((side, i) =>
-    strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, i ? .5 : .5)).join('');
+    strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)).join('');
   return `<g mask="${ink.fade(0, 13)}">${ink.soft(outline,
     { fill: ink.linear(0, -6, 0, long, [hair.hi, hair.base, hair.base, hair.dark]), edge: hair.deep, ew: 4.4, eb: 1.7, eo: .55, dy: -1 }, streaks)}</g>`;
 }

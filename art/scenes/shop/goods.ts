@@ -59,8 +59,8 @@ export function tulle(ink: Ink) {
 }
 
 /* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
-export /** Folded so that neck and sleeves show; below lies the doubled hem. */
-function foldedTop(ink: Ink) {
+/** Folded so that neck and sleeves show; below lies the doubled hem. */
+export function foldedTop(ink: Ink) {
   const blue = ['#9db4ff', '#5c78f2', '#3a4fcf'];
   const edge = '#232a8a';
   const sleeve = (side: number) => {

@@ -13,7 +13,7 @@ const PEARL = ['#ffffff', '#fdf3ff', '#d9c8ee', '#9a80c0'];
 const SILVER = ['#ffffff', '#eef2ff', '#b9c4e8', '#6a78a8'];
 
 const chain = (ink: Ink, points: readonly Point[], width: number, c = GOLD): string =>
-  shape(taper(points, () => width + 1.6, 40), c[3], .45).replace('<path', '<path transform="translate(0 1.6)"') +
+  group(shape(taper(points, () => width + 1.6, 40), c[3], .45), 'translate(0 1.6)') +
   shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [c[0], c[1], c[2], c[0]]));
 
 const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): string =>

@@ -184,11 +184,10 @@ export function doorFrame(ink: Ink) {
   // drawn on the stage's scale, where the frame is narrower than its picture
   const out = 'M345 241.4V98Q345 82 362 82H450Q466.7 82 466.7 98V241.4Z';
   const hole = 'M353.6 241.4V94.5Q405.9 85 458.1 94.5V241.4Z';
-  const d = out + hole;
-  const s =
-    `<path d="${d}" fill-rule="evenodd" fill="${ink.linear(0, 82, 0, 241, ['#fff3d8', '#ffd99a', '#f0b266'])}"/><path d="${hole}" fill="none" stroke="#94572a" stroke-width="3" opacity=".4" filter="${ink.blur(1)}"/>` +
-    `<g filter="${ink.blur(.9)}" opacity=".5"><path d="${out}" fill="none" stroke="#94572a" stroke-width="2.6"/></g><path d="M348.8 239V100Q348.8 86 363 86H448Q462.9 86 462.9 100V239" fill="none" stroke="#fffaf0" stroke-width="1.6" opacity=".8"/>`;
-  return s;
+  return (
+    `<path d="${out + hole}" fill-rule="evenodd" fill="${ink.linear(0, 82, 0, 241, ['#fff3d8', '#ffd99a', '#f0b266'])}"/><path d="${hole}" fill="none" stroke="#94572a" stroke-width="3" opacity=".4" filter="${ink.blur(1)}"/>` +
+    `<g filter="${ink.blur(.9)}" opacity=".5"><path d="${out}" fill="none" stroke="#94572a" stroke-width="2.6"/></g><path d="M348.8 239V100Q348.8 86 363 86H448Q462.9 86 462.9 100V239" fill="none" stroke="#fffaf0" stroke-width="1.6" opacity=".8"/>`
+  );
 }
 
 const pane = (ink: Ink, s: number) => {
@@ -319,10 +318,10 @@ export function fitting(ink: Ink) {
 
 /** White lip that keeps the bands on their board, 190 x 190. */
 export const fittingRail = (ink: Ink) =>
-    `<path d="${strip(322, 330, -14, FAR - 6)}" fill="#a8507c" opacity=".22" filter="${ink.blur(2.4)}"/>` +
-      ink.soft(strip(311, 323, -14, FAR - 6), {
-        fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']), edge: PINK[3], ew: 5, eb: 2, eo: .42,
-      });
+  `<path d="${strip(322, 330, -14, FAR - 6)}" fill="#a8507c" opacity=".22" filter="${ink.blur(2.4)}"/>` +
+  ink.soft(strip(311, 323, -14, FAR - 6), {
+    fill: ink.linear(0, 370, 0, 480, ['#ffffff', '#fff1f0', '#ffe2e6']), edge: PINK[3], ew: 5, eb: 2, eo: .42,
+  });
 /** Hat box beside them, 131 x 131. */
 export const hatBox = (ink: Ink) =>
   ink.soft(box(14, 40, 103, 84, 14), {
