@@ -5,7 +5,7 @@ import { faceFront, features, plate } from '../kit/heads.ts';
 import { hand, shadow, skinPiece } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { ellipse, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { armFront, fringe, hoodEye, hoodRing, ringPath, strands, torsoFront, trouser } from './costumes.ts';
+import { armFront, fringe, hoodEye, hoodRing, ringPath, strands, torsoFront, torsoIn, trouser } from './costumes.ts';
 
 export const GREY = { hi: '#dbe7f8', a: '#b0c5e4', b: '#8aa5cf', d: '#54709f' };
 /** An elephant's trunk along these points, with its folds and the opening at its tip. */
@@ -67,15 +67,11 @@ export function akito(ink: Ink) {
   // trunk: hangs from the hood's rim under the chin, tip curled up
   const trunk = elephantTrunk(ink, [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]], [38, 50, 62, 74, 86, 97], [37.4, 100.4]);
   const shirt = symmetric(torsoFront.map((p): Point => [p[0] * 1.12, p[1]]));
-  const torso = part(
-    'torso',
+  const torso = torsoIn(
+    ink, c, shirt,
     ink.soft(
-      shirt,
-      { fill: ink.linear(0, 24, 0, 162, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo: .5 },
-      ink.soft(
-        symmetric([[0, 70], [22, 74], [33, 100], [31, 134], [16, 150], [0, 153]]),
-        { fill: ink.linear(0, 70, 0, 152, ['#f3f8ff', '#dfeaf9']), edge: c.d, ew: 5, eb: 3, eo: .25 },
-      ),
+      symmetric([[0, 70], [22, 74], [33, 100], [31, 134], [16, 150], [0, 153]]),
+      { fill: ink.linear(0, 70, 0, 152, ['#f3f8ff', '#dfeaf9']), edge: c.d, ew: 5, eb: 3, eo: .25 },
     ),
   );
   const leftArm = armFront(ink, c, 'left', -1, 40, 28);

@@ -8,6 +8,11 @@ const cloth = (ink: Ink, c: Cloth, w: number) =>
 /** Sleeve or trouser piece in costume cloth. */
 export const suit = (ink: Ink, c: Cloth, id: string, x: number, y: number, rot: number, L: number, w: readonly Width[], o: LimbLook = {}) =>
   skinPiece(ink, {}, id, x, y, rot, L, w, { fill: cloth(ink, c, Math.max(...w.flatMap(sides))), edge: c.d, eo: .42, ...o });
+
+/** The body of a costume, and what lies on it. */
+export const torsoIn = (ink: Ink, c: Cloth, outline: string, inner: string, eo = .5) =>
+  part('torso', ink.soft(outline, { fill: ink.linear(0, 24, 0, 162, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo }, inner));
+
 /** Plumage: staggered rows of small round feathers inside a shape, upper rows over lower ones. */
 export function plumage(
   ink: Ink, [x0, y0, x1, y1]: readonly [number, number, number, number], w: number, hh: number, c: Cloth, o = .9, soft = 26,

@@ -5,7 +5,7 @@ import { faceFront, features, plate } from '../kit/heads.ts';
 import { shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { type Cloth, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { armFront, bow, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront } from './costumes.ts';
+import { armFront, bow, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront, torsoIn } from './costumes.ts';
 
 export function lionParts(ink: Ink) {
   const c = { hi: '#ffe49a', a: '#fbc354', b: '#eb9d2c', d: '#b0660f' };
@@ -81,15 +81,11 @@ export function jake(ink: Ink) {
         [[101, 112], [95, 94], [101, 76], [114, 60, 'c'], [123, 80], [125, 98], [117, 112]], { eo: .4 },
       ),
   );
-  const torso = part(
-    'torso',
+  const torso = torsoIn(
+    ink, c, body,
     ink.soft(
-      body,
-      { fill: ink.linear(0, 24, 0, 162, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo: .5 },
-      ink.soft(
-        symmetric([[0, 60], [22, 66], [34, 96], [32, 132], [17, 150], [0, 153]]),
-        { fill: ink.linear(0, 60, 0, 152, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 6, eb: 3, eo: .35 },
-      ),
+      symmetric([[0, 60], [22, 66], [34, 96], [32, 132], [17, 150], [0, 153]]),
+      { fill: ink.linear(0, 60, 0, 152, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 6, eb: 3, eo: .35 },
     ),
   );
   const paw = (id: string, x: number, y: number, r: number) =>

@@ -155,7 +155,7 @@ export function jas(ink: Ink) {
         cap,
         { fill: ink.linear(0, -192, 0, -60, [c.hi, c.a, c.b]), edge: c.d, ew: 11, eb: 4.4, eo: .5 },
         ink.glow(20, -164, 54, 20, '#fff0f3', .7) +
-          group(plumage(ink, [10, -160, 130, -30], 17, 18, c, .6, 0, [36, -140, 92, -96])),
+          plumage(ink, [10, -160, 130, -30], 17, 18, c, .6, 0, [36, -140, 92, -96]),
       ) + `<path d="${taper(rim, () => 5, 40)}" fill="#ffe0e8"/>`,
     ) +
     hoodEye(-63, -141, .82) +

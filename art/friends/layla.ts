@@ -5,7 +5,7 @@ import { face34, features34, plate } from '../kit/heads.ts';
 import { reach, shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { ellipse, group, type Ink, lens, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { hoodEye, suit, torsoTurned } from './costumes.ts';
+import { hoodEye, suit, torsoIn, torsoTurned } from './costumes.ts';
 
 export function layla(ink: Ink) {
   const sk = SKIN.deep;
@@ -74,14 +74,7 @@ export function layla(ink: Ink) {
     [-47, 106, 'c'], [-30, 113], [-10, 113], [14, 104, 'c'], [14, 128], [2, 143], [-16, 148], [-36, 143], [-47, 128],
   ]);
   const torso =
-    part(
-      'torso',
-      ink.soft(
-        body,
-        { fill: ink.linear(0, 24, 0, 162, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo: .5 },
-        ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 6, eb: 3, eo: .35 }),
-      ),
-    ) +
+    torsoIn(ink, c, body, ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 6, eb: 3, eo: .35 })) +
     part(
       'pouch',
       `<path d="${pouch}" fill="${c.d}" opacity=".4" transform="translate(0 2.4)" filter="${ink.blur(2)}"/>` +

@@ -5,7 +5,7 @@ import { face34, features34, plate } from '../kit/heads.ts';
 import { hand, reach, shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { ellipse, group, type Ink, lens, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { bow, fringe, hoodEye, plumage, quill, strands, suit, torsoTurned } from './costumes.ts';
+import { bow, fringe, hoodEye, plumage, quill, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
 
 export function mia(ink: Ink) {
   const sk = SKIN.fair;
@@ -47,34 +47,19 @@ export function mia(ink: Ink) {
     [-62, -50, -38].map((a, i) => quill(ink, 34, 122, a, 62, 22, i === 1 ? wh : { ...wh, a: '#eee9f5' })).join(''),
   );
   const body = smooth(torsoTurned.map((p): Point => [p[0] * 1.05, p[1]]));
-  const torso = part(
-    'torso',
-    ink.soft(
-      body,
-      { fill: ink.linear(0, 24, 0, 162, [br.hi, br.a, br.b]), edge: br.d, ew: 12, eb: 5, eo: .55 },
-      plumage(ink, [-70, 60, 60, 160], 21, 22, { ...br, hi: '#c48a5c' }, .85),
-    ),
-  );
+  const torso = torsoIn(ink, br, body, plumage(ink, [-70, 60, 60, 160], 21, 22, { ...br, hi: '#c48a5c' }, .85), .55);
   const near = reach(20, 45, 20, 37, -6, 32);
   const far = reach(-29, 43, -40, 35, -46, 31);
+  const flight = (feathers: readonly (readonly number[])[]) =>
+    feathers.map(([x, y, turn, long]) => quill(ink, x, y, turn, long, 18, { ...br, hi: '#e0ac7a' })).join('');
   // wing: sleeve with long flight feathers along its outer side, the bare hand before them
   const wing = (id: string, o: number) =>
-    part(
-      id,
-      [[8, 34, 4, 30], [10, 26, 10, 38], [9, 16, 17, 40], [7, 6, 25, 38], [4, -4, 34, 34]]
-        .reverse()
-        .map((a) => quill(ink, o * a[0], a[1] - 6, -o * a[2], a[3], 18, { ...br, hi: '#e0ac7a' }))
-        .join(''),
-    );
+    part(id, flight([[4, -10, 34, 34], [7, 0, 25, 38], [9, 10, 17, 40], [10, 20, 10, 38], [8, 28, 4, 30]].map(([x, y, turn, long]) => [o * x, y, -o * turn, long])));
   const armFar =
     part(
       'upper-arm-far',
-      group(
-        [[-6, 8, 26, 34], [-8, 20, 20, 36]]
-          .map((a) => quill(ink, a[0], a[1], a[2], a[3], 18, { ...br, hi: '#e0ac7a' }))
-          .join('') + suit(ink, br, 'arm-far', 0, 0, 0, 35, [12, 12.6, 11.4]),
-        place(-29, 43, 40),
-      ),
+      flight([[-6, 8, 26, 34], [-8, 20, 20, 36]]) + suit(ink, br, 'arm-far', 0, 0, 0, 35, [12, 12.6, 11.4]),
+      place(-29, 43, 40),
     ) +
     group(wing('wing-far', -1), place(far.ex, far.ey, 46)) +
     hand(ink, sk, 'hand-far', far.wx, far.wy + 1, 40, 1, .95) +
@@ -83,12 +68,8 @@ export function mia(ink: Ink) {
     group(wing('wing-near', 1), place(near.ex, near.ey, 6)) +
     part(
       'upper-arm-near',
-      group(
-        [[6, 8, -22, 34], [8, 20, -16, 36]]
-          .map((a) => quill(ink, a[0], a[1], a[2], a[3], 18, { ...br, hi: '#e0ac7a' }))
-          .join('') + suit(ink, br, 'arm-near', 0, 0, 0, 37, [13.2, 13.8, 12.4]),
-        place(20, 45, -20),
-      ),
+      flight([[6, 8, -22, 34], [8, 20, -16, 36]]) + suit(ink, br, 'arm-near', 0, 0, 0, 37, [13.2, 13.8, 12.4]),
+      place(20, 45, -20),
     ) +
     hand(ink, sk, 'hand-near', near.wx, near.wy + 1, 2, -1, 1) +
     suit(ink, br, 'forearm-near', near.ex, near.ey, 6, 28, [11.6, 13, 11.8], { melt: true });
@@ -146,7 +127,8 @@ export function mia(ink: Ink) {
       ink.glow(-34, -130, 10, 6, '#fff', .7) +
         `<path d="${taper([[-50, -104], [-38, -103], [-24, -108], [-9, -119]], lens(2.4), 16)}" fill="${ye.d}" opacity=".55"/>`,
     ) + `<ellipse cx="-24" cy="-124" rx="1.8" ry="2.6" fill="${ye.d}" opacity=".6" transform="rotate(20 -24 -124)"/>`,
-  ).replace('<g id="beak">', '<g id="beak" transform="translate(-4 -14) scale(.96 .92)">');
+    'translate(-4 -14) scale(.96 .92)',
+  );
   const bangs = smooth([
     [-91, -94], [-80, -126], [-20, -136], [50, -130], [80, -100], [82, -74], [74, -52, 'c'], [70, -72], [60, -88],
     [48, -99, 'c'], [30, -93], [8, -97], [-8, -108], [-16, -118, 'c'], [-26, -102], [-44, -92], [-64, -92],
@@ -169,7 +151,7 @@ export function mia(ink: Ink) {
         ink.soft(
           hood,
           { fill: ink.linear(0, -192, 0, 20, [wh.hi, wh.a, '#ebe5f4']), edge: wh.d, ew: 11, eb: 4.6, eo: .5 },
-          group(plumage(ink, [10, -170, 130, 40], 19, 20, { ...wh, b: '#d9d0ea', a: '#f1edf8' }, .85, 0, [44, -132, 98, -100])),
+          plumage(ink, [10, -170, 130, 40], 19, 20, { ...wh, b: '#d9d0ea', a: '#f1edf8' }, .85, 0, [44, -132, 98, -100]),
         ) + `<path d="${taper(rim, (t) => 2 + 4 * Math.min(1, t * 8, (1 - t) * 8), 40)}" fill="#fff"/>`,
       ) +
       hoodEye(-64, -142, .78) +
