@@ -116,7 +116,7 @@ const LIST = [
 
 export type PictureId = (typeof LIST)[number][0];
 
-export interface Listed {
+interface Listed {
   readonly id: PictureId;
   /** Missing where the drawing is free to choose. */
   readonly width?: number;

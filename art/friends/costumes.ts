@@ -56,7 +56,7 @@ export const torsoFront = [[0, 26], [16, 24], [33, 32], [41, 52], [47, 84], [52,
 export const strands = (lines: readonly (readonly Point[])[], width: number, colour: string, opacity: number) =>
   lines.map((points) => strand(points, width, colour, opacity)).join('');
 /** A short line from one point to another that bends up a little. */
-export const bow = ([x0, y0, x1, y1]: readonly number[]): Point[] => [[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2 - 1], [x1, y1]];
+export const bent = ([x0, y0, x1, y1]: readonly number[]): Point[] => [[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2 - 1], [x1, y1]];
 /** Hair that looks out from under a hood: dark partings run up beneath the rim, and it shines where it bends. */
 export const fringe = (ink: Ink, hair: Hair, outline: string, [y0, y1]: readonly [number, number], partings: string, shine: string) =>
   part(

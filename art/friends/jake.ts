@@ -5,7 +5,7 @@ import { faceFront, features, plate } from '../kit/heads.ts';
 import { shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { type Cloth, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { armFront, bow, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront, torsoIn } from './costumes.ts';
+import { armFront, bent, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront, torsoIn } from './costumes.ts';
 
 export function lionParts(ink: Ink) {
   const c = { hi: '#ffe49a', a: '#fbc354', b: '#eb9d2c', d: '#b0660f' };
@@ -54,7 +54,7 @@ export function jake(ink: Ink) {
     [-44, -90], [-52, -97, 'c'], [-64, -88], [-77, -70], [-83, -50, 'c'],
   ]);
   const partings = [[68, -90, 30], [-14, -94, 24], [-52, -97, 10]].map(([x, y, from]): Point[] => [[from, -134], [(x + from) / 2, -114], [x, y + 2]]);
-  const shine = [[-2, -106, 18, -98], [44, -112, 60, -99], [-22, -106, -40, -97]].map(bow);
+  const shine = [[-2, -106, 18, -98], [44, -112, 60, -99], [-22, -106, -40, -97]].map(bent);
   const hair = fringe(ink, h, bangs, [-130, -50], strands(partings, 3.2, h.deep, .6), strands(shine, 3.6, h.gl, .6));
   const earL = (p: string, s: number) =>
     part(

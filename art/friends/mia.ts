@@ -5,7 +5,7 @@ import { face34, features34, plate } from '../kit/heads.ts';
 import { hand, reach, shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { ellipse, group, type Ink, lens, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { bow, fringe, hoodEye, plumage, quill, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
+import { bent, fringe, hoodEye, plumage, quill, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
 
 export function mia(ink: Ink) {
   const sk = SKIN.fair;
@@ -137,7 +137,7 @@ export function mia(ink: Ink) {
   const partings: Point[][] = [
     [[-10, -126], [20, -110], [48, -98]], [[-20, -126], [-50, -112], [-74, -94]], [[-16, -126], [-16, -120], [-16, -114]],
   ];
-  const shine = [[2, -112, 22, -102], [30, -114, 52, -102], [-30, -112, -50, -102]].map(bow);
+  const shine = [[2, -112, 22, -102], [30, -114, 52, -102], [-30, -112, -50, -102]].map(bent);
   const hair = fringe(ink, h, bangs, [-130, -52], strands(partings, 3.2, h.deep, .5), strands(shine, 3.6, h.gl, .7));
   const head = part(
     'head',

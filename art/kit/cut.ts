@@ -15,7 +15,7 @@
  * comes out right by construction; the third argument of `cut` says how the figure itself stands in that clip.
  * Single things draw in the picture's own pixels, or through a box or place: `single({ _54: remote, _55: [lamp, [600, 20, 80, 90]] })`.
  * Sizes follow art/list.ts; only where it has none, `size: [width, height]` is given.
- * Add the module to art/index.ts, then look: `npx tsx art/build.ts _10 _11` (or a word such as `pimsy/plain`).
+ * Add the module to art/index.ts, then look: `npx tsx art/build.ts _10 _11` (or a word such as `pimsy/front`).
  */
 import type { Place } from '../../src/kit/definition.ts';
 import { apply, identity, multiply, setPlacement, type Matrix } from '../../src/kit/matrix.ts';
@@ -27,7 +27,7 @@ export type Draw = (ink: Ink) => string;
 export interface At extends Place { mirror?: true; centred?: true }
 type Size = readonly [width: number, height: number];
 
-export interface Cut {
+interface Cut {
   /** The named parts that are seen, each with all that lies in it; everything when left out. */
   show?: readonly string[];
   /** Named parts that are left out. */
@@ -66,7 +66,7 @@ export function cut(figure: Draw, table: { readonly [id in PictureId]?: Cut }, s
 }
 
 /** A drawing in the picture's own pixels, or with the box or place through which it is seen, and its size if the list has none. */
-export type Single = Draw | readonly [draw: Draw, where?: Box | At | null, size?: Size];
+type Single = Draw | readonly [draw: Draw, where?: Box | At | null, size?: Size];
 
 export function single(table: { readonly [id in PictureId]?: Single }): void {
   for (const [id, entry] of Object.entries(table) as [PictureId, Single][]) {

@@ -7,7 +7,7 @@ import { h, sk } from './plain.ts';
 const LASH = '#43221a';
 const [DARK, DEEP, WARM, LIGHT] = IRIS.brown;
 
-export type Lid = 'open' | 'half' | 'closed';
+type Lid = 'open' | 'half' | 'closed';
 
 /**
  * An eye about the middle of its opening. `side` 1 has the outer corner on the picture's left.

@@ -3,6 +3,7 @@ import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, group
 import { PAINT, rounded, box, even, solid, cast, leaf, ground } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
+import { GOLD } from './words.ts';
 
 /* ---------- the name, 435 x 166: climbs to the right ---------- */
 type Letter = readonly [letter: string, x: number, y: number, turn: number, size: number];
@@ -38,7 +39,7 @@ function lettering(ink: Ink) {
     if (c === 'o') return group(group(featherEye(ink, 0, 0, 0, 2.95), place(27, -33, 6)), place(x, y, r, k));
     return group(
       p(q, '#d9631a') +
-        p(q - 3, ink.linear(0, -104, 0, 0, ['#fff3a0', '#ffd23c', '#ffab2e', '#ff8a3a']), ' transform="translate(0 -1.2)"') +
+        p(q - 3, ink.linear(0, -104, 0, 0, GOLD), ' transform="translate(0 -1.2)"') +
         p(
           q * .5,
           ink.linear(0, -104, 0, 0, [[0, '#fff', .9], [.5, '#fff7c0', .5], [1, '#fff', .1]]),

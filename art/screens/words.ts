@@ -17,7 +17,8 @@ export function plainWords(words: string, x: number, y: number, colour: string, 
   return group(`<path d="${path}" fill="${colour}"${bold}/>`, at);
 }
 
-const GOLD: readonly Stop[] = ['#fff3a0', '#ffd23c', '#ffab2e', '#ff8a3a'];
+/** The paint of the game's name. */
+export const GOLD: readonly Stop[] = ['#fff3a0', '#ffd23c', '#ffab2e', '#ff8a3a'];
 
 /** `spread` keeps the letters apart, so that their rims have room. */
 export function goldWords(ink: Ink, words: string, x: number, y: number, { bold = 130, ...setting }: Words): string {
