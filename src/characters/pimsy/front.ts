@@ -116,6 +116,9 @@ const rub = (frame: number): [number, Pose<FrontPart>] => {
   return [frame, { ...(frame % 8 === 0 ? back : fists), ...(out && arms), ...(frame === 8 && { tilt: 2.2 }) }];
 };
 
+/** Where the elbow lies in the slanting drawing of her forearm. */
+const RAISED_ELBOW = [7.5, -27.5] as const;
+
 define({
   /** Closed eyes with streams of tears, worn in place of open ones. */
   Babycryexpression: {
@@ -134,8 +137,8 @@ define({
       mouth: { frame: 4 },
       handRight: { frame: 3, x: 60, y: 20, turn: 74 },
       handLeft: { frame: 3, x: -60, y: 20, turn: -74 },
-      forearmRight: { frame: 4, turn: 176 },
-      forearmLeft: { frame: 4, turn: -176 },
+      forearmRight: { frame: 4, turn: 178, pivot: RAISED_ELBOW },
+      forearmLeft: { frame: 4, turn: -178, pivot: RAISED_ELBOW },
     },
     poses: { ...Object.fromEntries([2, 4, 6, 8, 10, 12, 14].map(rub)), 16: 'rest' },
   }),

@@ -48,9 +48,9 @@ const MOODS = {
       handNear: { frame: 9, x: 10.3, y: 45.9, scale: 1.222, skew: [135.9, -44.1] },
       handFar: { frame: 5, x: -30, y: 55.2, scale: 1.045, skew: [91.1, -88.9], pivot: [-.5, -13.5] },
       forearmNear: { x: 49.7, y: 86.7, scale: [1.036, 1.4], skew: [125.4, -53.8] },
-      forearmFar: { x: -64.7, y: 84, scale: [1.009, 1.063], skew: [-138.2, -139] },
+      forearmFar: { x: -64.7, y: 84, scale: [1.009, .86], skew: [-138.2, -139] },
       armNear: { x: 35.2, y: 29 },
-      armFar: { of: 'barm', frame: 4, x: -32, y: 33.5, scale: [1.082, 1.2], skew: [32, 32], pivot: [-.1, -26.8] },
+      armFar: { of: 'barm', frame: 4, x: -32, y: 33.5, scale: [1.082, 1.4], skew: [36, 36], pivot: [-.1, -26.8] },
     },
     beat: [5, 10],
     sway: {

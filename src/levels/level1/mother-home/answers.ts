@@ -65,7 +65,7 @@ define({
         handNear: { frame: 3, x: 72.3, y: 38.5, skew: [131.1, -48.9] },
         forearmFar: { x: -62.3, y: 78.4, skew: [154.8, -24.4], pivot: [-2, -25.6] },
         forearmNear: { x: 47.4, y: 89.2, skew: [-148.8, -149.6] },
-        armFar: { x: -34.6, y: 34.1, skew: [36.5, 30.9] },
+        armFar: { x: -34.6, y: 34.1, scale: [.942, 1.17], skew: [36.5, 30.9] },
       },
       poses: {
         9: {

@@ -19,7 +19,7 @@ function toChin(turn: number): ReturnType<typeof stand> {
   const lifted = (part: Place | undefined, x: number, y: number) => ({ ...part, x: part!.x! + x, y: part!.y! + y });
   return {
     armLeft: lifted(armLeft, 4, -7),
-    forearmLeft: { ...lifted(forearmLeft, 4, -7), scale: [1, 1.35] },
+    forearmLeft: { ...lifted(forearmLeft, 4, -7), scale: [1, 1.35], pivot: [4, -26.7] },
     handLeft: { ...lifted(handLeft, 11, -16), frame: 14 },
   };
 }
