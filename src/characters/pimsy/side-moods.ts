@@ -1,22 +1,17 @@
 /** How Pimsy stands and feels, turned to one side: one body for each mood, in whatever she wears. */
 import type { Body } from '../figure.ts';
-import { sideBody, sideEyes, SIDE_LAYERS, SIDE_SWAYS, type SidePart } from './side.ts';
+import { sideBody, sideEyes, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, type SidePart } from './side.ts';
 
 const { calm, watching, worried, crying, clapping } = SIDE_LAYERS;
 
 const MOODS = {
   normal: { layers: calm, beat: [11, 23], sway: SIDE_SWAYS.calm },
-  lookmom: { layers: calm, rest: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'), beat: [11, 23], sway: SIDE_SWAYS.calm },
+  lookmom: { layers: calm, rest: SIDE_FACES.lookmom, beat: [11, 23], sway: SIDE_SWAYS.calm },
   watch: {
     layers: watching, rest: { ...sideEyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: { frame: 1 } }, sway: SIDE_SWAYS.watching,
   },
-  tense: {
-    layers: worried, rest: { ...sideEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), mouth: { frame: 3 } }, sway: SIDE_SWAYS.watching,
-  },
-  sobbing: {
-    layers: worried, rest: { ...sideEyes('Eyebkinksobbing', 'Eyeblinksobbing1'), mouth: { frame: 3, scale: [1.455, 1.278] } },
-    beat: [9, 19], sway: SIDE_SWAYS.sobbing,
-  },
+  tense: { layers: worried, rest: SIDE_FACES.tense, sway: SIDE_SWAYS.watching },
+  sobbing: { layers: worried, rest: SIDE_FACES.sobbing, beat: [9, 19], sway: SIDE_SWAYS.sobbing },
   laugh: {
     layers: worried, rest: { mouth: { frame: 1 } }, beat: [6, 12],
     sway: { tilt: 3.2, head: [1, -1.6], dress: 1.4, torso: 2, armNear: 2, forearmNear: 2, handNear: 2, armFar: 2, forearmFar: 2, handFar: 2 },

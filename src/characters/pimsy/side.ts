@@ -53,3 +53,10 @@ export const SIDE_SWAYS = {
 
 /** The eyes of a mood: the far one, then the near one. */
 export const sideEyes = (far: ClipName, near: ClipName) => ({ eyeFar: { of: far }, eyeNear: { of: near } });
+
+/** Faces that several bodies make. */
+export const SIDE_FACES = {
+  lookmom: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'),
+  tense: { ...sideEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), mouth: { frame: 3 } },
+  sobbing: { ...sideEyes('Eyebkinksobbing', 'Eyeblinksobbing1'), mouth: { frame: 3, scale: [1.455, 1.278] } },
+} satisfies Record<string, Body<SidePart>['rest']>;

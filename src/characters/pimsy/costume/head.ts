@@ -26,7 +26,7 @@ export const HAIR = {
 } satisfies Record<string, Drawn | readonly Drawn[]>;
 
 /** Without eyes, nose and mouth. */
-export const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
+const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
 
 define({
   Babyface1copy9_1: {

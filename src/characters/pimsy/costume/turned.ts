@@ -95,8 +95,8 @@ define({
 
 /** The fan from behind: two rows of feathers, clasped at the foot. */
 const CLASPED = [-1, 41] as const;
-const { fan: FAN } = COSTUME.parts;
-const { armLeft, armRight, forearmLeft, forearmRight } = COSTUME.parts;
+const { fan, armLeft, armRight, forearmLeft, forearmRight } = COSTUME.parts;
+const legBehind = { parts: [{ ...shin, x: 0, y: 0 }, { ...thigh, x: 1, y: -35 }] };
 const HEELS = { x: 22, y: 214, scale: .75 } as const;
 
 define({
@@ -109,8 +109,7 @@ define({
   },
   fdfsd: { parts: [{ of: '_367_1', x: -99.1, y: -90, scale: .916 }, { of: 'TUTU', x: 2.8, y: -121.1, scale: 1.401 }] },
   c_fingercopy: { frames: 13, parts: [{ of: '_9', x: 16.3, y: -12.1, scale: .536, mirror: true, on: 0 }] },
-  legfull01copy: { parts: [{ ...shin, x: 0, y: 0 }, { ...thigh, x: 1, y: -35 }] },
-  legfull01copy2: { parts: [{ ...shin, x: 0, y: 0 }, { ...thigh, x: 1, y: -35 }] },
+  legfull01copy: legBehind, legfull01copy2: legBehind,
   Baby34Dressgowncopy3: {
     parts: [{ of: 'tulle1', x: -5.8, y: 22.2, scale: .654 }, { of: '_375', x: -31.5, y: -61.9, scale: [.697, .71], skew: [3.4, -2.1] }],
   },
@@ -118,7 +117,7 @@ define({
   bodyBabybacknormal1copy3: {
     frames: 20,
     parts: [
-      { ...FAN, of: 'PEFANcopy' },
+      { ...fan, of: 'PEFANcopy' },
       { of: 'fdfsd', x: .3, y: -87.6, scale: 1.115 },
       { of: 'swimdress01copy', x: .1, y: 49.5, scale: [.99, .65], mirror: true },
       { of: 'tulle1', x: 0, y: 155.1 },

@@ -1,6 +1,6 @@
 /** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
 import { act, type Pose } from '../../../characters/figure.ts';
-import { sideEyes, SIDE, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
+import { SIDE, SIDE_FACES, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideMood } from '../../../characters/pimsy/side-moods.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
@@ -22,7 +22,7 @@ define({
     ...act(SIDE, {
       frames: 57,
       layers: calm,
-      rest: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'),
+      rest: SIDE_FACES.lookmom,
       front: [{ of: 'h4copy4', frame: 0, x: -230.6, y: -133.5, mirror: true, pivot: [-.4, .4], alpha: 0, glide: { 9: { alpha: .898 }, 10: { alpha: 1 } } }],
       poses: {
         5: { to: { handFar: { x: -86.2, y: 87.8, skew: [38, -142] } } },

@@ -26,7 +26,7 @@ const EMPTY = { of: 'mh4ffcopy', frame: 6 } as const;
 const TO_BAG = { left: { of: 'moeyesdown_frunt_leftside_1', frame: 0 }, right: { of: 'moeyesdown_frunt_Rightside_1', frame: 0 } } as const;
 const TO_CASHIER = { left: { of: 'moeyesdown_frunt_leftside' }, right: { of: 'moeyesdown_frunt_Rightside' } } as const;
 
-const paying = () => frontAct({
+const PAYING = frontAct({
   frames: 66,
   rest: { eyeLeft: TO_BAG.left, eyeRight: TO_BAG.right },
   poses: together(hand('Left', OUT), { 10: BAG, 18: BAG, 28: CASHIER } satisfies Poses),
@@ -34,7 +34,7 @@ const paying = () => frontAct({
 });
 
 define({
-  momremovecardformbagcopy2sdf: paying(),
+  momremovecardformbagcopy2sdf: PAYING,
   momremovecardformbagcopy2sdfdfg: frontAct({
     frames: 66,
     rest: { eyeLeft: TO_CASHIER.left, eyeRight: TO_CASHIER.right, handLeft: EMPTY },
@@ -43,5 +43,5 @@ define({
     looks: { handLeft: { 1: WITH_CARD, 18: EMPTY, 23: { of: 'mh4ff', frame: 2 } }, eyeLeft: { 10: TO_BAG.left }, eyeRight: { 10: TO_BAG.right } },
   }),
   /** With a shadow of her own. */
-  momremovecardformbag: { frames: 66, parts: [...paying().parts, { of: '_32', x: -19, y: 103, scale: [.235, .17] }] },
+  momremovecardformbag: { frames: 66, parts: [...PAYING.parts, { of: '_32', x: -19, y: 103, scale: [.235, .17] }] },
 });

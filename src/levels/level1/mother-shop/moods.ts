@@ -10,8 +10,6 @@ const breath = (head: number, torso: number, shoulders: number): Sway<FrontPart>
   tilt: .8, head: [0, -head], torso, armLeft: shoulders, armRight: shoulders, forearmLeft: shoulders * .8, handLeft: shoulders * .6,
 });
 
-const carried = frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: 0 } } });
-
 const TRUNK = ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'torso', 'armLeft', 'armRight'] as const;
 
 define({
@@ -56,7 +54,7 @@ define({
   }),
 
   /** The carried figure. */
-  momfrontnormalmouseo: carried,
+  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: 0 } } }),
   /** She and Pimsy side by side. */
   both: {
     parts: [

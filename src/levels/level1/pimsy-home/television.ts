@@ -3,7 +3,7 @@
  * the second shows her the peacock, of which she dreams until her mother comes in.
  */
 import { act, type Body } from '../../../characters/figure.ts';
-import { SIDE, sideBody, SIDE_LAYERS, SIDE_SWAYS, sideEyes, type SidePart } from '../../../characters/pimsy/side.ts';
+import { SIDE, sideBody, sideEyes, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { showHint } from '../../../controller/hints.ts';
 import { game, sounds } from '../../../controller/state.ts';
@@ -98,10 +98,9 @@ define({
   },
 
   Babysitnormaltv: sideBody({ layers: calm, rest: HOLDING, ...sway }),
-  Babysittensetv: sideBody({ layers: calm, rest: { ...HOLDING, ...sideEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), mouth: { frame: 3 } }, ...sway }),
+  Babysittensetv: sideBody({ layers: calm, rest: { ...HOLDING, ...SIDE_FACES.tense }, ...sway }),
   Babysitsobbingtv: sideBody({
-    layers: calm,
-    rest: { ...HOLDING, ...sideEyes('Eyebkinksobbing', 'Eyeblinksobbing1'), mouth: { frame: 3, scale: [1.455, 1.278] } },
+    layers: calm, rest: { ...HOLDING, ...SIDE_FACES.sobbing },
     beat: [9, 19], sway: { ...SIDE_SWAYS.calm, tilt: 2.7, head: [.9, -2.8], mouth: SIDE_SWAYS.sobbing.mouth },
   }),
 
