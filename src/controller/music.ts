@@ -1,7 +1,7 @@
 /** Music for each screen and level, and the player's sound switch. */
 import { flags, updateVolume } from '../shell/flags.ts';
-import { playSound, stopSound } from '../shell/sounds.ts';
-import { game, sounds, type SoundName } from './state.ts';
+import { playSound } from '../shell/sounds.ts';
+import { game, hush, pimsyMoods, sounds } from './state.ts';
 
 const LEVEL_MUSIC = [
   ['IngameSound1', 'ingame1MSC'],
@@ -12,18 +12,11 @@ const LEVEL_MUSIC = [
 
 /** The voices of figures that have been left, or that the level-up pop-up covers. */
 export function stopAllSounds(): void {
-  stopEach('watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND', 'audienceSND', 'cheerSND', 'jungleSND');
+  hush(...pimsyMoods, 'audienceSND', 'cheerSND', 'jungleSND');
 }
 
 export function stopOtherMusic(): void {
-  stopEach('ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC', 'laughSND');
-}
-
-function stopEach(...names: SoundName[]): void {
-  for (const name of names) {
-    stopSound(sounds[name]);
-    sounds[name] = null;
-  }
+  hush('ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC', 'laughSND');
 }
 
 /** The music of the present level. */

@@ -3,9 +3,9 @@
  * down a little. A friend on stage does the same, with a voice of their own.
  */
 import type { Clip } from '../kit/clip.ts';
-import { playSound, stopSound, type SoundId } from '../shell/sounds.ts';
+import { playSound, type SoundId } from '../shell/sounds.ts';
 import { presentLevel } from './levels.ts';
-import { game, sounds, type SoundName } from './state.ts';
+import { game, hush, pimsyMoods, sounds, type SoundName } from './state.ts';
 
 /** From a label, or any that contains it where the same outfit or thing in hand has frames for all moods, to a label or so many frames on. */
 interface Step {
@@ -102,17 +102,13 @@ function speak(who: Clip, voices: Voices): void {
   if (voice) sounds[voice[1]] = playSound(voice[0], voice[2]);
 }
 
-export const pimsyMoods: readonly SoundName[] = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'];
-
 /** Whoever is carried keeps quiet. */
 export function hushCarried(): void {
   const { dragObject, currentStep } = game;
   if (!dragObject || dragObject === currentStep!.Dobject) return;
-  if (dragObject === currentStep!.Dbaby) return hush(pimsyMoods);
+  if (dragObject === currentStep!.Dbaby) return hush(...pimsyMoods);
   if (dragObject !== currentStep!.Dchar) return;
   const who = dragObject.currentLabel!;
-  if (who === 'pimsy') hush(pimsyMoods);
-  else if (friendVoices[who]) hush([friendVoices[who].tense[1], friendVoices[who].sobbing[1]]);
+  if (who === 'pimsy') hush(...pimsyMoods);
+  else if (friendVoices[who]) hush(friendVoices[who].tense[1], friendVoices[who].sobbing[1]);
 }
-
-const hush = (names: readonly SoundName[]): void => names.forEach((name) => stopSound(sounds[name]));

@@ -1,6 +1,6 @@
 /** What the whole game remembers: one record that the controller and the clips' frame scripts share. */
 import type { Clip } from '../kit/clip.ts';
-import type { Sound } from '../shell/sounds.ts';
+import { stopSound, type Sound } from '../shell/sounds.ts';
 import { countLevels } from './levels.ts';
 import type { LevelStage } from './stages.ts';
 
@@ -118,3 +118,13 @@ export type SoundName =
  * `sounds.talkSND = playSound('TalkSound', true)`, and later `stopSound(sounds.talkSND)`.
  */
 export const sounds: { [name in SoundName]?: Sound | null } = {};
+
+/** The voices of Pimsy's moods. */
+export const pimsyMoods: readonly SoundName[] = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'];
+
+export function hush(...names: readonly SoundName[]): void {
+  for (const name of names) {
+    stopSound(sounds[name]);
+    sounds[name] = null;
+  }
+}

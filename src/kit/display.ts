@@ -74,10 +74,6 @@ export abstract class DisplayObject implements Placement {
     return apply(this.matrix(), x, y);
   }
 
-  globalToLocal(x: number, y: number): Point {
-    return applyInverse(this.matrix(), x, y) ?? { x: NaN, y: NaN };
-  }
-
   /** Whether a pixel of it is drawn at the stage point, whatever hides it from presses or lies over it. */
   hitTest(x: number, y: number): boolean {
     for (let at: DisplayObject | null = this; at; at = at.parent) if (!at.shown) return false;

@@ -54,11 +54,6 @@ export class Stage extends Container {
     this.paint(this.painter, 1);
   }
 
-  /** Things drawn in the last picture. */
-  get drawCalls(): number {
-    return this.painter?.calls ?? 0;
-  }
-
   /** Takes mouse, pen and one finger at a time from the page. */
   listen(element: HTMLElement): void {
     let finger: number | null = null;

@@ -25,10 +25,7 @@ export const bubble = (sheet: SymbolName, { frames, from, to }: Growth, up: () =
   parts: [{ of: sheet, name: 'hint', ...from, glide: { [frames - 1]: to } }],
 });
 
-/**
- * One frame a message, over the picture of the bubble. An entry is the message's label (or any other word,
- * for a picture without one) and what it shows; `place` moves the bubble picture for single messages.
- */
+/** One frame a message, over the picture of the bubble, which stands at `place`. */
 export function hintSheet(messages: readonly Message[], place: Place): ClipDefinition<SymbolName> {
   const labels: Record<string, number> = {};
   messages.forEach(({ label }, frame) => {

@@ -11,7 +11,7 @@ export const pad = (x: number, y: number, width: number, height: number): ClipPa
 });
 
 /** Stands still and is pressed as a whole: a press on any part reports the clip. */
-export function pressable(me: Clip): void {
+export function takeable(me: Clip): void {
   me.stop();
   me.mouseEnabled = true;
   me.mouseChildren = false;
@@ -35,7 +35,7 @@ export interface Prop {
 /** A thing that can be taken: frame 0 shows it and is pressed as a whole, frame 1 is its taken state and takes no presses. */
 export const prop = ({ shown, taken = [], pad: box }: Prop): ClipDefinition<SymbolName> => ({
   frames: 2,
-  scripts: { 0: pressable, 1: untouchable },
+  scripts: { 0: takeable, 1: untouchable },
   parts: [...(box ? [pad(...box)] : []), ...shown.map((part) => ({ ...part, on: 0 })), ...taken.map((part) => ({ ...part, on: 1 }))],
 });
 

@@ -1,15 +1,14 @@
 /** Pimsy's state clips: one body a state, her hit area over them and her shadow under them. */
-import { pimsyMoods } from '../../controller/reactions.ts';
-import { sounds, type SoundName } from '../../controller/state.ts';
+import { hush, pimsyMoods, type SoundName } from '../../controller/state.ts';
 import type { Frames, Place, Script } from '../../kit/definition.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stateClip } from '../../library/states.ts';
-import { stopSound } from '../../shell/sounds.ts';
 
 /** Silences every mood of hers but the state's own. */
-const hushBut = (own?: SoundName): Script => () => {
-  for (const mood of pimsyMoods) if (mood !== own) stopSound(sounds[mood]);
-};
+function hushBut(own?: SoundName): Script {
+  const others = pimsyMoods.filter((mood) => mood !== own);
+  return () => hush(...others);
+}
 
 /** A state without a body shows nothing and silences nobody. */
 export type PimsyState = readonly [label: string, body?: ClipName, sound?: SoundName];

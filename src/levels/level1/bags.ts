@@ -1,4 +1,5 @@
 /** The shopping bag: on its stool, where it fills up, and full on the cash desk. */
+import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
 import type { Clip } from '../../kit/clip.ts';
 import type { Part } from '../../kit/definition.ts';
 import { define, type ClipPart } from '../../library/define.ts';
@@ -47,13 +48,20 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [...fullBag.map((part) => ({ ...part, on: 0 })), shadow(0)],
   },
+  /** In the mother's hand, with pictures of its own for front and back. Tulle and feathers lie at the bottom. */
+  shopingbagcopy: {
+    parts: [
+      HANDLE, { ...FRONT, of: '_123', scale: [.721, .67] }, ...GOODS.filter(({ name }) => name !== 'tulle1' && name !== 'feather1'),
+      { ...BACK, of: '_130', scale: [.73, .63] },
+    ],
+  },
   /** The feathers as they are bought; frame 1 has the first golden eyes on it. */
   PEFANcopy4: {
     frames: 2,
     scripts: { 0: (me) => me.stop() },
     parts: [
       ...[-64, -32, 0, 32, 64].map((turn): ClipPart => ({
-        of: '_134', x: Math.sin((turn * Math.PI) / 180) * 86, y: 47 - Math.cos((turn * Math.PI) / 180) * 86, scale: .4, turn: 65.7 + turn, centred: true, on: 1,
+        ...eyeAt(Math.sin((turn * Math.PI) / 180) * 86, 47 - Math.cos((turn * Math.PI) / 180) * 86, .4, turn), on: 1,
       })),
       { of: 'MORPIS' },
     ],

@@ -1,6 +1,6 @@
 /** The clothes rack: the costume and its shoes, then the bathrobe that Pimsy has taken off. */
 import { define, picture, type ClipPart } from '../../library/define.ts';
-import { pressable, untouchable } from '../../library/props.ts';
+import { takeable, untouchable } from '../../library/props.ts';
 
 const stand: ClipPart[] = [
   { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: '#000', x: 1, y: 1, blur: 3 } },
@@ -25,7 +25,7 @@ define({
   ST: {
     frames: 5,
     // Only the dress that is offered can be taken.
-    scripts: { 0: untouchable, 1: pressable, 2: untouchable, 3: untouchable, 4: untouchable },
+    scripts: { 0: untouchable, 1: takeable, 2: untouchable, 3: untouchable, 4: untouchable },
     parts: [
       { of: 'Symbol103', pivot: [38.6, 66.7], on: [0, 1] },
       { of: 'Symbol106', pivot: [37.6, 66.7], on: 2 },

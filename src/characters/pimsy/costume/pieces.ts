@@ -1,7 +1,7 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
 import { define, picture } from '../../../library/define.ts';
-import { pad, pressable, prop, untouchable } from '../../../library/props.ts';
+import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 import type { Drawn } from '../../figure.ts';
 
 /** The picture of a feather eye lies on its side; this stands it up. */
@@ -74,7 +74,7 @@ define({
   PEFANcopy2: {
     frames: 5,
     labels: { blank: 4 },
-    scripts: { 0: pressable, 1: untouchable },
+    scripts: { 0: takeable, 1: untouchable },
     parts: [
       { ...pad(-113, -73, 218, 122), on: [0, 3] },
       ...[-80, -48, -16, 16, 48, 80].map((turn) => ({ ...onFan(turn, .45), on: 2 })),

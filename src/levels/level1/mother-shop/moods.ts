@@ -1,8 +1,7 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
 import { AHEAD, frontBody, frontMother, ONE_EYED, type FrontPart } from '../../../characters/mother/front.ts';
 import type { Sway } from '../../../characters/figure.ts';
-import { define, type ClipPart } from '../../../library/define.ts';
-import { fullBag } from '../bags.ts';
+import { define } from '../../../library/define.ts';
 import { holding } from './arm.ts';
 
 /** The arms grow a little with the shoulders, so that the hands stay at the hips. */
@@ -61,15 +60,5 @@ define({
       { of: 'bodyBabynormalcopy', x: 38, y: 45, scale: .336 },
       { of: 'momfrontnormalmouseo', x: -43, y: -5.4, scale: 1.082 },
     ],
-  },
-
-  /** The bag as it was filled, with pictures of its own for front and back. */
-  shopingbagcopy: {
-    parts: fullBag.flatMap((part): ClipPart[] => {
-      if (!('of' in part)) return [];
-      if (part.of === 'ASDRERETY') return [{ ...part, of: '_123', scale: [.721, .67] }];
-      if (part.of === '_135') return [{ ...part, of: '_130', scale: [.73, .63] }];
-      return part.of === 'greenpapercopy' || part.of === 'PEFANcopy4' ? [] : [part];
-    }),
   },
 });
