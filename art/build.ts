@@ -13,10 +13,16 @@ import { families } from './index.ts';
 import { drawnIds, svgOf } from './kit/cut.ts';
 import { raster } from './kit/raster.ts';
 import { contactSheet } from './kit/sheet.ts';
-import { fileOf, pictures, type PictureId } from './list.ts';
+import { fileOf, type PictureId, pictures } from './list.ts';
 
-interface Options { cacheDir: string; log?: (line: string) => void }
-interface Built { entries: { src: string; id: PictureId }[]; missing: PictureId[] }
+interface Options {
+  cacheDir: string;
+  log?: (line: string) => void;
+}
+interface Built {
+  entries: { src: string; id: PictureId }[];
+  missing: PictureId[];
+}
 
 /** Raised when the way from drawing to file changes. */
 const METHOD = 5;
@@ -39,7 +45,10 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
     }
     const file = fileOf(id);
     built.entries.push({ src: `images/${file}`, id });
-    const make = () => render(svg, file.endsWith('.jpg')).catch((error: unknown) => { throw new Error(`Picture ${id}: ${error}`); });
+    const make = () =>
+      render(svg, file.endsWith('.jpg')).catch((error: unknown) => {
+        throw new Error(`Picture ${id}: ${error}`);
+      });
     waiting.push(async () => {
       if (await cached(`${cacheDir}/pictures`, `${outDir}/images/${file}`, `${METHOD} ${file} ${svg}`, make)) fresh++;
     });
@@ -97,7 +106,10 @@ async function look(words: string[], cacheDir: string): Promise<void> {
   if (!ids.length) return;
   const out = option('out') ?? `${cacheDir}/art-sheet.png`;
   await mkdir(cacheDir, { recursive: true });
-  await writeFile(out, await contactSheet(ids.map((id) => ({ name: id, svg: svgOf(id)! })), { scale: +(option('scale') ?? 1), back: option('back') }));
+  await writeFile(
+    out,
+    await contactSheet(ids.map((id) => ({ name: id, svg: svgOf(id)! })), { scale: +(option('scale') ?? 1), back: option('back') }),
+  );
   console.log(out);
 }
 

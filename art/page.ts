@@ -28,24 +28,35 @@ const preloader: PagePicture = {
 };
 
 /** The button that starts a level, large: nobody has to read that a tap goes on. */
-const playButton = (ink: Ink, x: number, y: number, k: number): string => group(
-  ink.glow(0, 26, 150, 140, '#2a1a6a', .5) +
-  `<path d="${ellipse(0, 0, 130)}" fill="${ink.linear(0, -130, 0, 130, ['#ffffff', '#dfe6f4'])}"/>` +
-  ink.soft(ellipse(0, 0, 112), { fill: ink.radial(0, 40, 150, ['#7fe04f', '#3cb42e', '#1f8a2a']), edge: '#0e5a1c', ew: 10, eb: 4, eo: .6 }) +
-  `<path d="${ellipse(0, -50, 84, 50)}" fill="${ink.linear(0, -100, 0, 0, [[0, '#ffffff', .7], [1, '#ffffff', .05]])}"/>` +
-  `<path d="${smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])}" fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
-  place(x, y, 0, k),
-);
+const playButton = (ink: Ink, x: number, y: number, k: number): string =>
+  group(
+    ink.glow(0, 26, 150, 140, '#2a1a6a', .5) +
+      `<path d="${ellipse(0, 0, 130)}" fill="${ink.linear(0, -130, 0, 130, ['#ffffff', '#dfe6f4'])}"/>` +
+      ink.soft(ellipse(0, 0, 112), {
+        fill: ink.radial(0, 40, 150, ['#7fe04f', '#3cb42e', '#1f8a2a']),
+        edge: '#0e5a1c',
+        ew: 10,
+        eb: 4,
+        eo: .6,
+      }) +
+      `<path d="${ellipse(0, -50, 84, 50)}" fill="${ink.linear(0, -100, 0, 0, [[0, '#ffffff', .7], [1, '#ffffff', .05]])}"/>` +
+      `<path d="${
+        smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])
+      }" fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
+    place(x, y, 0, k),
+  );
 
 const pause: PagePicture = {
   size: [1600, 960],
   draw: (ink) =>
     `<rect width="1600" height="960" fill="${ink.linear(0, 0, 0, 960, ['#8d6bf0', '#a98bff', '#f3a8d6'])}"/>` +
     Array.from({ length: 12 }, (_, i) =>
-      `<path d="M800 470 ${[0, 1].map((side) => {
-        const turn = (i + .25 + side / 2) * Math.PI / 6;
-        return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
-      }).join(' ')}Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
+      `<path d="M800 470 ${
+        [0, 1].map((side) => {
+          const turn = (i + .25 + side / 2) * Math.PI / 6;
+          return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
+        }).join(' ')
+      }Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
     [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]
       .map(([x, y, r], i) => spark(ink, x!, y!, r!, i % 2 ? lilac : gold)).join('') +
     group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
@@ -53,20 +64,23 @@ const pause: PagePicture = {
 };
 
 /** A phone lying on its side, 0,0 in its middle. */
-const phone = (ink: Ink, screen: string, transform: string): string => group(
-  `<rect x="-250" y="-140" width="500" height="280" rx="44" fill="${ink.linear(0, -140, 0, 140, ['#6d5ad0', '#43339a'])}"/>` +
-  `<rect x="-214" y="-118" width="428" height="236" rx="22" fill="${ink.linear(0, -118, 0, 118, ['#fff0f6', '#ffd3e6'])}"/>` +
-  ink.inside('M-214 -118H214V118H-214Z', screen) +
-  `<circle cx="232" cy="0" r="7" fill="#b9a8ff"/>`,
-  transform,
-);
+const phone = (ink: Ink, screen: string, transform: string): string =>
+  group(
+    `<rect x="-250" y="-140" width="500" height="280" rx="44" fill="${ink.linear(0, -140, 0, 140, ['#6d5ad0', '#43339a'])}"/>` +
+      `<rect x="-214" y="-118" width="428" height="236" rx="22" fill="${ink.linear(0, -118, 0, 118, ['#fff0f6', '#ffd3e6'])}"/>` +
+      ink.inside('M-214 -118H214V118H-214Z', screen) +
+      `<circle cx="232" cy="0" r="7" fill="#b9a8ff"/>`,
+    transform,
+  );
 
 const portrait: PagePicture = {
   size: [760, 720],
   draw: (ink) =>
     `<g opacity=".35">${phone(ink, '', place(170, 450, -90))}</g>` +
     phone(ink, ink.glow(0, 90, 190, 60, '#c9b2ff', .9) + group(pimsyCostume(ink), place(0, 6, 0, .46)), place(460, 540, 0, 1.12)) +
-    `<path d="${smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)}" fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
+    `<path d="${
+      smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)
+    }" fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
     `<path d="M624 214L532 186L620 120Z" fill="#ff86b8" stroke="#ff86b8" stroke-width="18" stroke-linejoin="round"/>`,
 };
 
@@ -77,7 +91,9 @@ export async function buildPagePictures(outDir: string, cacheDir: string): Promi
   for (const [file, { size: [width, height], draw }] of Object.entries(PICTURES)) {
     const ink = new Ink();
     const body = draw(ink);
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${[...ink.definitions().values()].join('')}</defs>${body}</svg>`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${
+      [...ink.definitions().values()].join('')
+    }</defs>${body}</svg>`;
     await cached(`${cacheDir}/page`, `${outDir}/${file}`, svg, async () => {
       const drawn = sharp((await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng());
       return (file.endsWith('.jpg') ? drawn.flatten().jpeg({ quality: 86 }) : drawn.png({ palette: true, dither: .9 })).toBuffer();

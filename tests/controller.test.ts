@@ -40,8 +40,11 @@ test('a child plays through all four levels and starts again', async () => {
 
 test('music and clicks on the way', async () => {
   const steps: [button: string, sounds: string][] = [
-    ['BtnSetting', 'ClickSound'], ['BtnInstruction', 'ClickSound'], ['BtnBack', 'ClickSound'],
-    ['BtnPlay', 'ClickSound IngameSound1'], ['BtnStart', 'ClickSound'],
+    ['BtnSetting', 'ClickSound'],
+    ['BtnInstruction', 'ClickSound'],
+    ['BtnBack', 'ClickSound'],
+    ['BtnPlay', 'ClickSound IngameSound1'],
+    ['BtnStart', 'ClickSound'],
   ];
   for (const [button, expected] of steps) {
     world.follow(button);
@@ -123,15 +126,19 @@ test('the level beneath the pop-up hears nothing, and leaves nothing behind', as
   world.follow('BtnPlay', 'BtnStart');
   await play(world, presentLevel());
   const { stage } = world;
-  for (let x = 5; x < 800; x += 30) for (let y = 5; y < 480; y += 30) {
-    for (let at = stage.find(x, y); at; at = at.parent!) assert.notEqual(at, game.currentStep, `${x}, ${y}`);
-  }
+  for (let x = 5; x < 800; x += 30)
+    for (let y = 5; y < 480; y += 30) {
+      for (let at = stage.find(x, y); at; at = at.parent!) assert.notEqual(at, game.currentStep, `${x}, ${y}`);
+    }
   hooks.callPause();
   assert.equal(flags.Paused, false, 'there is nothing to pause');
   world.ticks(30);
   world.follow('BtnHome');
   const { currentStep, currentBaby, currentFriend, dragObject, targetObject } = game;
-  assert.deepEqual({ currentStep, currentBaby, currentFriend, dragObject, targetObject }, { currentStep: null, currentBaby: null, currentFriend: null, dragObject: null, targetObject: null });
+  assert.deepEqual(
+    { currentStep, currentBaby, currentFriend, dragObject, targetObject },
+    { currentStep: null, currentBaby: null, currentFriend: null, dragObject: null, targetObject: null },
+  );
 });
 
 test('Pimsy grows impatient, in earnest only once she has been heard', () => {
@@ -151,7 +158,11 @@ test('Pimsy grows impatient, in earnest only once she has been heard', () => {
 
 test('the player says where a child would be stuck', async () => {
   const faults: [fault: string, message: RegExp, make: () => void][] = [
-    ['something lies over it', /drag_remote for h_remote takes no press at \d+, \d+, where shade does/, () => level().addChild(createClip('shade'))],
+    [
+      'something lies over it',
+      /drag_remote for h_remote takes no press at \d+, \d+, where shade does/,
+      () => level().addChild(createClip('shade')),
+    ],
     ['a figure is missing', /the place for h_remote is not to be seen/, () => level().pimsy1.gotoAndStop('blank')],
     ['a bubble never comes', /for 9 seconds there is nothing to press/, () => (game.canShow = false)],
   ];

@@ -14,12 +14,27 @@ function perform(body: string, name: string, set: Partial<typeof game>): { ticks
   resetScore();
   resetS();
   const log: string[] = [];
-  const bubble = (who: string) => ({ visible: false, gotoAndPlay() {}, hint: { gotoAndStop: (label: string) => log.push(`${who} ${label}`) } });
+  const bubble = (who: string) => ({
+    visible: false,
+    gotoAndPlay() {},
+    hint: { gotoAndStop: (label: string) => log.push(`${who} ${label}`) },
+  });
   const stage = new Stage(null);
   const clip = stage.addChild(createClip(body));
   let left = false;
-  const baby = { name, gotoAndStop(label: string) { left = true; log.push(label); stage.removeChild(clip); } };
-  Object.assign(game, { currentStep: { hint: bubble('Pimsy'), ohint: bubble('friend') }, currentBaby: baby as unknown as Clip, responseTime: 9 }, set);
+  const baby = {
+    name,
+    gotoAndStop(label: string) {
+      left = true;
+      log.push(label);
+      stage.removeChild(clip);
+    },
+  };
+  Object.assign(game, {
+    currentStep: { hint: bubble('Pimsy'), ohint: bubble('friend') },
+    currentBaby: baby as unknown as Clip,
+    responseTime: 9,
+  }, set);
   player.onPlay = (id) => log.push(id);
   let ticks = 0;
   while (!left && ticks < 300) stage.tick((++ticks * 1000) / 24);

@@ -23,11 +23,19 @@ interface Bodies {
 
 const BODIES: Readonly<Record<string, Bodies>> = {
   'Pimsy in her dress': {
-    like: /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit)/, unlike: /cry|think|say/,
-    count: 17, scale: .5, middle: 10, ticks: 13,
+    like: /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit)/,
+    unlike: /cry|think|say/,
+    count: 17,
+    scale: .5,
+    middle: 10,
+    ticks: 13,
   },
   'Pimsy dressed up, thinking': {
-    like: /^bodyBaby(elecos|normalinelecos|lioncos|lionlaugh|tigcos|lookatanimal|thinking$)/, count: 12, scale: .5, middle: 20, ticks: 19,
+    like: /^bodyBaby(elecos|normalinelecos|lioncos|lionlaugh|tigcos|lookatanimal|thinking$)/,
+    count: 12,
+    scale: .5,
+    middle: 20,
+    ticks: 19,
   },
   'Pimsy pointing': { like: /^bodyBabyshowearings$/, count: 1, scale: .5, middle: 20, ticks: 73 },
   'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },

@@ -16,7 +16,7 @@ test('the remote, the boredom, the peacock, the dream and the nod', () => {
     pimsy1.gotoAndStop('remote');
     const story: string[] = [];
     for (let tick = 0, label = ''; label !== end && tick < 500; tick++) {
-      if (pimsy1.currentLabel !== label) story.push((label = pimsy1.currentLabel!));
+      if (pimsy1.currentLabel !== label) story.push(label = pimsy1.currentLabel!);
       world.ticks(1);
       const heard = world.heard();
       if (heard) story.push(`(${heard})`);
@@ -27,7 +27,15 @@ test('the remote, the boredom, the peacock, the dream and the nod', () => {
   assert.deepEqual(watch('Expnormalremote'), ['remote', '(RemoteSound)', 'repeattalk', '(TalkSound)', 'Expnormalremote']);
   assert.deepEqual([tv.currentFrame, game.hintBubble], [1, true]);
   assert.deepEqual(watch('laugh'), [
-    'remote', '(RemoteSound PeacockSound)', 'watchtv', '(PeacockSound)', 'think', '(YesSound)', 'sayyes', '(AppearSound LaughSound)', 'laugh',
+    'remote',
+    '(RemoteSound PeacockSound)',
+    'watchtv',
+    '(PeacockSound)',
+    'think',
+    '(YesSound)',
+    'sayyes',
+    '(AppearSound LaughSound)',
+    'laugh',
   ]);
   assert.deepEqual([tv.currentFrame, mom1.currentLabel, drag_remote.currentFrame], [2, 'comein', 0]);
   assert.deepEqual([game.remoteCount, game.talkCount, game.watchCount, game.thinkCount], [2, 0, 0, 0]);
@@ -46,8 +54,14 @@ test('mother and Pimsy talk in turns until the way to the shop opens', () => {
     talk.at(-1)![1]++;
   }
   assert.deepEqual(talk, [
-    ['comein laugh', 15], ['askpimsy laugh', 131], ['normal talkmom', 191], ['think lookmom', 42], ['goshopping lookmom', 176],
-    ['normal hurray', 90], ['laugh laugh', 51], ['normal normal', 1],
+    ['comein laugh', 15],
+    ['askpimsy laugh', 131],
+    ['normal talkmom', 191],
+    ['think lookmom', 42],
+    ['goshopping lookmom', 176],
+    ['normal hurray', 90],
+    ['laugh laugh', 51],
+    ['normal normal', 1],
   ]);
   assert.deepEqual([game.talkCount, game.thinkCount, game.hurrayCount, game.laughCount], [0, 0, 0, 0]);
 });

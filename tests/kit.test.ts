@@ -8,7 +8,7 @@ import { Container } from '../src/kit/display.ts';
 import { circle, draw, outline, rectangle } from '../src/kit/drawing.ts';
 import { images } from '../src/kit/images.ts';
 import { createClip, register } from '../src/kit/library.ts';
-import { identity, apply, setPlacement } from '../src/kit/matrix.ts';
+import { apply, identity, setPlacement } from '../src/kit/matrix.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { ease, tween } from '../src/kit/tween.ts';
@@ -27,7 +27,9 @@ function onStage(clips: Record<string, ClipDefinition>, canvas: HTMLCanvasElemen
   const suffix = `~${++count}`;
   const rename = (definition: ClipDefinition): ClipDefinition => ({
     ...definition,
-    parts: definition.parts.map((part) => ('of' in part && typeof part.of === 'string' && part.of in clips ? { ...part, of: part.of + suffix } : part)),
+    parts: definition.parts.map((
+      part,
+    ) => ('of' in part && typeof part.of === 'string' && part.of in clips ? { ...part, of: part.of + suffix } : part)),
   });
   register(Object.fromEntries(Object.entries(clips).map(([name, definition]) => [name + suffix, rename(definition)])));
   const make = (name: string): Fixture => createClip(name + suffix);
@@ -35,7 +37,7 @@ function onStage(clips: Record<string, ClipDefinition>, canvas: HTMLCanvasElemen
   const top = stage.addChild(make(Object.keys(clips).at(-1)!));
   let time = 0;
   const ticks = (n: number): void => {
-    for (let i = 0; i < n; i++) stage.tick((time += 1000 / 24));
+    for (let i = 0; i < n; i++) stage.tick(time += 1000 / 24);
   };
   return { stage, top, make, ticks };
 }
@@ -157,7 +159,9 @@ test('a swing that replays itself after it has left the stage is counted once a 
 
 test('a loop that was left on any frame begins anew', () => {
   let passes = 0;
-  const { top, ticks } = onStage(figure({ awake: still, sleep: runs(20, { 0: () => passes++, 19: () => passes === 4 && log.push('wakes') }) }));
+  const { top, ticks } = onStage(
+    figure({ awake: still, sleep: runs(20, { 0: () => passes++, 19: () => passes === 4 && log.push('wakes') }) }),
+  );
   for (let frame = 0; frame < 20; frame++) {
     top.gotoAndStop('sleep');
     ticks(frame + 1);
@@ -175,7 +179,10 @@ test('a loop that was left on any frame begins anew', () => {
 test('figures sent on by one script keep time, whoever has the first turn', () => {
   for (const order of [['teller', 'mia', 'jas'], ['jas', 'mia', 'teller']]) {
     const { top, ticks } = onStage({
-      ...figure({ waits: still, flies: { ...runs(60, { 0: () => log.push('takes off'), 24: () => log.push('lands') }), labels: { onward: 25 } } }, 'mia'),
+      ...figure({
+        waits: still,
+        flies: { ...runs(60, { 0: () => log.push('takes off'), 24: () => log.push('lands') }), labels: { onward: 25 } },
+      }, 'mia'),
       ...figure({ stands: still, returns: runs(60) }, 'jas'),
       teller: runs(9, {
         3(me) {
@@ -201,7 +208,11 @@ test('what a clip holds goes on if its next frame shows it too, and else starts 
   const drape = runs(53, { 0: (me) => me.stop(), 52: (me) => me.stop() });
   const { top, make, ticks } = onStage({
     drape,
-    curtain: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: 'drape', name: 'left', on: 0 }, { of: 'drape', name: 'right' }] },
+    curtain: {
+      frames: 2,
+      scripts: { 0: (me) => me.stop() },
+      parts: [{ of: 'drape', name: 'left', on: 0 }, { of: 'drape', name: 'right' }],
+    },
   });
   const seen = (): number[] => [top.left.currentFrame, top.right.currentFrame];
   const guest = top.addChild(make('drape'));
@@ -260,7 +271,9 @@ test('the first tick: parents can send their children on first, and all scripts 
 });
 
 test('from a tick listener a frame is drawn in the same tick; from a press the next one comes first', () => {
-  const { top, ticks } = onStage({ bubble: { ...runs(5, { 0: (me) => me.stop(), 4: (me) => (me.stop(), log.push('end')) }), labels: { end: 4 } } });
+  const { top, ticks } = onStage({
+    bubble: { ...runs(5, { 0: (me) => me.stop(), 4: (me) => (me.stop(), log.push('end')) }), labels: { end: 4 } },
+  });
   let tick = 0;
   top.on('tick', () => {
     if (++tick === 7) top.gotoAndPlay(2);
@@ -281,7 +294,7 @@ test('from a tick listener a frame is drawn in the same tick; from a press the n
   assert.equal(logged(), 'end');
 });
 
-test('whoever leaves during a tick takes nobody else\'s turn, and has none inside', () => {
+test("whoever leaves during a tick takes nobody else's turn, and has none inside", () => {
   const { stage, top, make, ticks } = onStage({
     walker: runs(9),
     leaver: { frames: 3, scripts: { 1: (me) => me.parent!.removeChild(me) }, parts: [{ of: 'walker', name: 'inner' }] },
@@ -309,14 +322,27 @@ test('held, following and free children', () => {
     },
   });
   const expected: Record<number, [eye: number | null, mouth: number, nose: number]> = {
-    0: [0, 45, 5], 8: [8, 3, 5], 9: [9, 39, 5], 10: [10, 40, 5], 11: [11, 41, 6], 18: [18, 48, 13], 19: [19, 48, 14], 25: [25, 49, 2],
-    46: [46, 49, 2], 47: [0, 49, 2], 54: [0, 49, 2], 60: [null, 49, 2], 82: [0, 49, 2], 85: [3, 49, 2],
+    0: [0, 45, 5],
+    8: [8, 3, 5],
+    9: [9, 39, 5],
+    10: [10, 40, 5],
+    11: [11, 41, 6],
+    18: [18, 48, 13],
+    19: [19, 48, 14],
+    25: [25, 49, 2],
+    46: [46, 49, 2],
+    47: [0, 49, 2],
+    54: [0, 49, 2],
+    60: [null, 49, 2],
+    82: [0, 49, 2],
+    85: [3, 49, 2],
   };
   for (let frame = 0; frame < 100; frame++) {
     ticks(1);
     const { eye, mouth, nose, currentFrame } = top;
     assert.equal(currentFrame, frame);
-    if (expected[frame]) assert.deepEqual([eye.shown ? eye.currentFrame : null, mouth.currentFrame, nose.currentFrame], expected[frame], `frame ${frame}`);
+    if (expected[frame])
+      assert.deepEqual([eye.shown ? eye.currentFrame : null, mouth.currentFrame, nose.currentFrame], expected[frame], `frame ${frame}`);
   }
   assert.equal(logged(), 'eye eye', 'only a free clip runs its scripts');
 });
@@ -337,7 +363,12 @@ test('a script that sends its own figure away finishes, and plays the scene on',
         parts: [{ of: 'normal' }],
       },
     }),
-    scene: { frames: 9, labels: { goback: 4 }, scripts: { 0: (me) => me.stop(), 4: () => log.push('scene') }, parts: [{ of: 'figure', name: 'pimsy' }] },
+    scene: {
+      frames: 9,
+      labels: { goback: 4 },
+      scripts: { 0: (me) => me.stop(), 4: () => log.push('scene') },
+      parts: [{ of: 'figure', name: 'pimsy' }],
+    },
   });
   top.pimsy.gotoAndStop('laugh');
   ticks(2);
@@ -351,7 +382,10 @@ test('a script that sends its own figure away finishes, and plays the scene on',
 test('the timeline writes a value only when it changes there; code owns the rest', () => {
   const { top, ticks } = onStage({
     dot: { parts: [{ of: pad }] },
-    stage: { frames: 4, parts: [{ of: 'dot', name: 'hint', x: 5, y: 5, jump: { 3: { x: 9 } } }, { of: 'dot', name: 'band', on: [[0, 0], [2, 3]] }] },
+    stage: {
+      frames: 4,
+      parts: [{ of: 'dot', name: 'hint', x: 5, y: 5, jump: { 3: { x: 9 } } }, { of: 'dot', name: 'band', on: [[0, 0], [2, 3]] }],
+    },
   });
   ticks(1);
   Object.assign(top.hint, { x: 100, y: 50, scaleX: -1 });
@@ -367,7 +401,15 @@ test('keys glide with ease and plain angles, and the rest pose comes back', () =
   const { top, ticks } = onStage({
     body: {
       frames: 25,
-      parts: [{ of: pad, name: 'head', x: 10, scale: [2, 1], turn: -144, mirror: true, glide: { 12: { x: 22, turn: -228, alpha: 0.5, ease: -1 }, 24: 'rest' } }],
+      parts: [{
+        of: pad,
+        name: 'head',
+        x: 10,
+        scale: [2, 1],
+        turn: -144,
+        mirror: true,
+        glide: { 12: { x: 22, turn: -228, alpha: 0.5, ease: -1 }, 24: 'rest' },
+      }],
     },
   });
   ticks(7);
@@ -379,14 +421,26 @@ test('keys glide with ease and plain angles, and the rest pose comes back', () =
 });
 
 test('a glide along a curve keeps an even pace and turns with it', () => {
-  const { top, ticks } = onStage({ body: { frames: 41, parts: [{ of: pad, name: 'dryer', turn: 10, glide: { 20: { x: 100, y: 100, turn: 40, via: [100, 0] }, 40: { x: 0, y: 0, turn: 10, via: [100, 0] } } }] } });
+  const { top, ticks } = onStage({
+    body: {
+      frames: 41,
+      parts: [{
+        of: pad,
+        name: 'dryer',
+        turn: 10,
+        glide: { 20: { x: 100, y: 100, turn: 40, via: [100, 0] }, 40: { x: 0, y: 0, turn: 10, via: [100, 0] } },
+      }],
+    },
+  });
   const places = Array.from({ length: 41 }, () => {
     ticks(1);
     return [top.dryer.x, top.dryer.y, top.dryer.rotation] as const;
   });
   const steps = places.slice(1).map(([x, y], i) => Math.hypot(x - places[i]![0], y - places[i]![1]));
   assert.ok(Math.max(...steps) < 1.02 * Math.min(...steps), `${steps}`);
-  for (const [frame, expected] of [[0, [0, 0, 10]], [10, [75, 25, 25]], [20, [100, 100, 40]], [30, [75, 25, 25]], [40, [0, 0, 10]]] as const)
+  for (
+    const [frame, expected] of [[0, [0, 0, 10]], [10, [75, 25, 25]], [20, [100, 100, 40]], [30, [75, 25, 25]], [40, [0, 0, 10]]] as const
+  )
     assert.deepEqual(places[frame]!.map((value) => Math.round(value * 10) / 10), expected, `frame ${frame}`);
   for (let frame = 1; frame < 20; frame++) {
     const [[x0, y0], [x1, y1]] = [places[frame - 1]!, places[frame + 1]!];
@@ -417,7 +471,12 @@ test('presses find the right target', () => {
         { of: 'inner', name: 'tray', mask: { of: outline(rectangle(0, 0, 12, 12)) } },
         { of: 'glass', name: 'floor', x: 100, scale: 0.25 },
         { of: pad, x: 200, alpha: 0 },
-        { of: draw({ d: rectangle(300, 0, 100, 10), fill: { linear: [300, 0, 400, 0], stops: [[0, '#fff'], [0.5, 'rgba(255,255,255,0)']] } }) },
+        {
+          of: draw({
+            d: rectangle(300, 0, 100, 10),
+            fill: { linear: [300, 0, 400, 0], stops: [[0, '#fff'], [0.5, 'rgba(255,255,255,0)']] },
+          }),
+        },
       ],
     },
   });
@@ -457,7 +516,13 @@ test('a button shows how the pointer stands to it, and is pressed where its own 
   ticks(3);
   assert.equal(logged(), 'rest');
   const frames = [top.logo.currentFrame];
-  for (const act of [() => stage.pointerMove(5, 5), () => stage.pointerMove(55, 5), () => stage.pointerDown(55, 5), () => stage.pointerUp(55, 5), () => stage.pointerMove(5, 5)]) {
+  for (const act of [
+    () => stage.pointerMove(5, 5),
+    () => stage.pointerMove(55, 5),
+    () => stage.pointerDown(55, 5),
+    () => stage.pointerUp(55, 5),
+    () => stage.pointerMove(5, 5),
+  ]) {
     act();
     frames.push(top.logo.currentFrame);
   }
@@ -470,7 +535,8 @@ test('one finger at a time is the pointer, and one that only holds the device is
   const { stage, top } = onStage({ level: { parts: [{ of: draw({ d: rectangle(0, 0, 800, 480), fill: '#fff' }) }] } }, canvas);
   stage.scaleX = stage.scaleY = 2;
   const heard: string[] = [];
-  for (const kind of ['press', 'click', 'move'] as const) top.on(kind, ({ x, y }: { x: number; y: number }) => heard.push(`${kind} ${x},${y}`));
+  for (const kind of ['press', 'click', 'move'] as const)
+    top.on(kind, ({ x, y }: { x: number; y: number }) => heard.push(`${kind} ${x},${y}`));
   const page: Record<string, (event: object) => void> = {};
   stage.listen({
     addEventListener: (kind: string, listener: (event: object) => void) => void (page[kind] = listener),
@@ -497,7 +563,11 @@ test('one finger at a time is the pointer, and one that only holds the device is
   ];
   for (const [kind, pointerId, x, timeStamp, expected, buttons = 1] of events) {
     page[`pointer${kind}`]!({ pointerId, clientX: 10 + x / 2, clientY: 10, timeStamp, buttons, preventDefault() {} });
-    assert.equal(heard.splice(0).join(' '), expected && expected.split(' ').map((one) => `${one} ${x},20`).join(' '), `${kind} of finger ${pointerId} at ${timeStamp}`);
+    assert.equal(
+      heard.splice(0).join(' '),
+      expected && expected.split(' ').map((one) => `${one} ${x},20`).join(' '),
+      `${kind} of finger ${pointerId} at ${timeStamp}`,
+    );
   }
 });
 

@@ -3,7 +3,8 @@ import { bundle } from './bundle.ts';
 
 /** Time runs as fast as the page can draw: the player takes the clock over from the page. */
 export async function inPage(level: number, buttons: readonly string[]): Promise<string> {
-  const script = await bundle(`
+  const script = await bundle(
+    `
     import { play, pressNamed } from './tests/player.ts';
     import * as rules from './src/levels/level${level}/rules.ts';
     const { stage, exportRoot: root } = globalThis;
@@ -15,6 +16,8 @@ export async function inPage(level: number, buttons: readonly string[]): Promise
       pressNamed(stage, button);
       pass(500);
     }
-    export const story = play({ stage, root, pass }, rules).finally(() => delete stage.tick);`, 'player');
+    export const story = play({ stage, root, pass }, rules).finally(() => delete stage.tick);`,
+    'player',
+  );
   return `(() => { ${script}; return player.story; })()`;
 }

@@ -33,7 +33,7 @@ async function device(options: BrowserContextOptions): Promise<Page> {
   // The first gain of all is the one that everything sounds through.
   await page.addInitScript(() => {
     const { createGain } = AudioContext.prototype;
-    AudioContext.prototype.createGain = function () {
+    AudioContext.prototype.createGain = function() {
       const gain = createGain.call(this);
       (globalThis as any).master ??= gain;
       return gain;
@@ -43,7 +43,8 @@ async function device(options: BrowserContextOptions): Promise<Page> {
 }
 
 const few = (page: Page): Promise<unknown> => page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [] } }));
-const started = (page: Page): Promise<unknown> => page.waitForFunction(() => 'stage' in globalThis && stage.scaleX !== 1, null, { timeout: 30_000 });
+const started = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => 'stage' in globalThis && stage.scaleX !== 1, null, { timeout: 30_000 });
 const volume = (page: Page): Promise<number> => page.evaluate(() => +(globalThis as any).master.gain.value.toFixed(4));
 const canvas = (page: Page): Promise<number[]> =>
   page.evaluate(() => {

@@ -1,15 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { cut, svgOf, type At } from '../art/kit/cut.ts';
-import { part, type Ink } from '../art/kit/ink.ts';
+import { type At, cut, svgOf } from '../art/kit/cut.ts';
+import { type Ink, part } from '../art/kit/ink.ts';
 import { dot } from '../art/kit/solid.ts';
 import { raster } from '../art/kit/raster.ts';
-import { pictures, type PictureId } from '../art/list.ts';
-import { apply, identity, multiply, setPlacement, type Matrix } from '../src/kit/matrix.ts';
+import { type PictureId, pictures } from '../art/list.ts';
+import { apply, identity, type Matrix, multiply, setPlacement } from '../src/kit/matrix.ts';
 
 const SPOT = { x: 40, y: -25 };
 const figure = (colour: string) => (ink: Ink): string =>
-  part('spot', dot(SPOT.x, SPOT.y, 4, '#f00')) + part('rest', `<rect x="-200" y="-200" width="400" height="400" fill="${ink.linear(0, 0, 9, 9, [colour, '#fff'])}"/>`);
+  part('spot', dot(SPOT.x, SPOT.y, 4, '#f00')) +
+  part('rest', `<rect x="-200" y="-200" width="400" height="400" fill="${ink.linear(0, 0, 9, 9, [colour, '#fff'])}"/>`);
 
 /** The middle of everything red. */
 async function middle(id: PictureId): Promise<{ x: number; y: number }> {

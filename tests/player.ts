@@ -45,7 +45,8 @@ export async function play(world: World, rules: Rules, patience = 120): Promise<
     const place = pointFor(move, world.stage, level, story);
     const shown = tapPoint(level);
     press(world.stage, shown ?? place);
-    if (situation(world.stage, level) === before) throw new Stuck(shown ? `the hint hand taps beside the place for ${move.why}` : 'the press changes nothing', level, story);
+    if (situation(world.stage, level) === before)
+      throw new Stuck(shown ? `the hint hand taps beside the place for ${move.why}` : 'the press changes nothing', level, story);
   }
   return story;
 }
@@ -62,9 +63,25 @@ export function pressNamed(stage: Stage, name: string): void {
 
 class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {
-    const bubbles = level && (['hint', 'mhint', 'ohint'] as const).map((whose) => level[whose] && `${whose} ${level[whose].visible ? 'shows' : 'hides'} ${level[whose].hint.currentLabel}`);
-    const figures = level && Object.entries(level).flatMap(([name, one]) => (/^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one?.currentLabel && one.shown ? `${name} ${one.currentLabel}` : []));
-    super([`A child would be stuck: ${what}.`, story.length && `Asked so far: ${story.join(', ')}.`, bubbles?.filter(Boolean).join(', '), figures?.join(', ')].filter(Boolean).join('\n'));
+    const bubbles = level &&
+      (['hint', 'mhint', 'ohint'] as const).map((whose) =>
+        level[whose] && `${whose} ${level[whose].visible ? 'shows' : 'hides'} ${level[whose].hint.currentLabel}`
+      );
+    const figures = level &&
+      Object.entries(level).flatMap((
+        [name, one],
+      ) => (/^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one?.currentLabel && one.shown
+        ? `${name} ${one.currentLabel}`
+        : [])
+      );
+    super(
+      [
+        `A child would be stuck: ${what}.`,
+        story.length && `Asked so far: ${story.join(', ')}.`,
+        bubbles?.filter(Boolean).join(', '),
+        figures?.join(', '),
+      ].filter(Boolean).join('\n'),
+    );
   }
 }
 
@@ -81,7 +98,9 @@ function present(root: Container): LevelStage {
 
 /** What follows the pointer. */
 const carried = ({ pointer }: Stage, level: LevelStage): Clip | undefined =>
-  [level.Dobject, level.Dbaby, level.Dmom, level.Dboth, level.Dchar].find((one) => one?.visible && one.x === pointer.x && one.y === pointer.y);
+  [level.Dobject, level.Dbaby, level.Dmom, level.Dboth, level.Dchar].find((one) =>
+    one?.visible && one.x === pointer.x && one.y === pointer.y
+  );
 
 const word = (asked: Asked): string => asked[bubbleOf(asked)!] ?? '';
 
@@ -102,12 +121,17 @@ function take(level: LevelStage, { picks = [], taps = [] }: Rules): Move | undef
 function putDown(stage: Stage, level: LevelStage, { drops = [] }: Rules): Move | undefined {
   const load = carried(stage, level)!;
   const rule = drops.find(({ carrying, ...asked }) =>
-    load === level.Dobject ? load.currentLabel === carrying && isOpen(level, asked) : level[carrying as 'Dbaby'] === load && isAsked(level, asked));
+    load === level.Dobject
+      ? load.currentLabel === carrying && isOpen(level, asked)
+      : level[carrying as 'Dbaby'] === load && isAsked(level, asked)
+  );
   return rule && { why: word(rule), targets: [rule.on(level)] };
 }
 
 function named(within: Container, names: readonly string[]): DisplayObject[] {
-  return within.children.flatMap((one) => [...(names.includes(one.name) ? [one] : []), ...('children' in one ? named(one as Container, names) : [])]);
+  return within.children.flatMap((
+    one,
+  ) => [...(names.includes(one.name) ? [one] : []), ...('children' in one ? named(one as Container, names) : [])]);
 }
 
 /** What a press is there to change. */

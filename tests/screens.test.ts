@@ -15,9 +15,14 @@ before(() => loadPictures());
 test('every screen can be reached and left by its own buttons', () => {
   const world = newWorld();
   const way: [button: string, screen: string][] = [
-    ['BtnSetting', 'Welcome'], ['BtnInstruction', 'Instruction'], ['BtnBack', 'Welcome'],
-    ['BtnSetting', 'Welcome'], ['BtnCredit', 'CreditScreen'], ['BtnBack', 'Welcome'],
-    ['BtnPlay', 'LevelInstruction'], ['BtnStart', 'Step1'],
+    ['BtnSetting', 'Welcome'],
+    ['BtnInstruction', 'Instruction'],
+    ['BtnBack', 'Welcome'],
+    ['BtnSetting', 'Welcome'],
+    ['BtnCredit', 'CreditScreen'],
+    ['BtnBack', 'Welcome'],
+    ['BtnPlay', 'LevelInstruction'],
+    ['BtnStart', 'Step1'],
   ];
   for (const [button, screen] of way) {
     world.follow(button);

@@ -20,7 +20,10 @@ const succeed = (text: string): void => answers.shift()!.success(text);
 const fail = (text: string): void => answers.shift()!.failure(text);
 
 const phone = { device: {} as object | undefined, connection: 'wifi', on() {} } satisfies PhoneBridge;
-globalThis.velmoraHost = { phone, ads: { initialise: note('initialise') as AdPlugin['initialise'], load: note('load'), show: note('show') } };
+globalThis.velmoraHost = {
+  phone,
+  ads: { initialise: note('initialise') as AdPlugin['initialise'], load: note('load'), show: note('show') },
+};
 for (const hook of ['callPause', 'callUnpause', 'levelupLockUnlock'] as const) hooks[hook] = () => void asked.push(hook);
 
 const wait = (seconds: number): void => mock.timers.tick(seconds * 1000);
@@ -184,5 +187,6 @@ test('devices', () => {
     ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)', 0, false, 'windows'],
     ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)', 5, true, 'IOS'],
   ];
-  for (const [userAgent, touchPoints, isMobile, detectDevice] of cases) assert.deepEqual(classify(userAgent, touchPoints), { isMobile, detectDevice }, userAgent);
+  for (const [userAgent, touchPoints, isMobile, detectDevice] of cases)
+    assert.deepEqual(classify(userAgent, touchPoints), { isMobile, detectDevice }, userAgent);
 });

@@ -16,7 +16,8 @@ const SLOTS = ['top1', 'band1', 'earring1', 'tulle1', 'braclet1', 'necklase1', '
 test('the bag starts out empty and keeps what is put into it', () => {
   inShop();
   const { shopbag, shopbag1 } = step1();
-  const seen = (bag: Clip) => SLOTS.filter((name) => bag.children.includes((bag as typeof shopbag)[name]) && (bag as typeof shopbag)[name].visible);
+  const seen = (bag: Clip) =>
+    SLOTS.filter((name) => bag.children.includes((bag as typeof shopbag)[name]) && (bag as typeof shopbag)[name].visible);
   shopbag.gotoAndStop(1);
   assert.deepEqual(seen(shopbag), []);
   shopbag.tulle1.visible = shopbag.top1.visible = true;
@@ -45,10 +46,28 @@ test('whatever a child is asked for can be seen in the bubble', () => {
 
 /** Who is sent where at first, how they and the laughter go on, tick by tick, and what she asks for in the end. */
 const ACTS = [
-  ['pimsy2 movetrunk', 'mom2 lookpimsy', ['movetrunk lookpimsy 73', 'elephantlaugh laugh 40 (laughter)'], 'Expnormalelephant normal', 'h_lion'],
-  ['pimsy2 scare', 'mom2 normal', ['scare normal 24', 'scare scare 45', 'lionlaugh laugh 40 (laughter)'], 'Expnormallion normal', 'h_lionpimsy'],
+  [
+    'pimsy2 movetrunk',
+    'mom2 lookpimsy',
+    ['movetrunk lookpimsy 73', 'elephantlaugh laugh 40 (laughter)'],
+    'Expnormalelephant normal',
+    'h_lion',
+  ],
+  [
+    'pimsy2 scare',
+    'mom2 normal',
+    ['scare normal 24', 'scare scare 45', 'lionlaugh laugh 40 (laughter)'],
+    'Expnormallion normal',
+    'h_lionpimsy',
+  ],
   ['pimsy2 lookcostume', 'mom2 blank', ['lookcostume blank 25', 'think blank 72'], 'normal blank', 'h_top'],
-  ['pimsy3 shownecklase', 'mom3 normal', ['shownecklase normal 50', 'shownecklase noneck 133', 'necklasegone normal 12'], 'normal normal', 'h_peckneck'],
+  [
+    'pimsy3 shownecklase',
+    'mom3 normal',
+    ['shownecklase normal 50', 'shownecklase noneck 133', 'necklasegone normal 12'],
+    'normal normal',
+    'h_peckneck',
+  ],
   ['pimsy3 chooseearring', 'mom3 normal', ['chooseearring normal 83'], 'normal normal', 'h_earring'],
 ] as const;
 
@@ -85,14 +104,15 @@ test('the card is always in one hand, and the mother stays where she stands', ()
   mom4.gotoAndStop('normal');
   world.ticks(1);
   /** Clips on display, by their symbol. */
-  const find = (within: Container, symbol: RegExp): Clip[] => within.children.flatMap((one) =>
-    (one instanceof Clip ? [...(symbol.test(one.symbol) ? [one] : []), ...find(one, symbol)] : []));
+  const find = (within: Container, symbol: RegExp): Clip[] =>
+    within.children.flatMap((one) => (one instanceof Clip ? [...(symbol.test(one.symbol) ? [one] : []), ...find(one, symbol)] : []));
   const place = (within: Clip): number[] => {
     const [torso] = find(within, /^mh7vvv1copy$/);
     const { x, y } = torso!.localToGlobal(0, 0);
     return [x, y, torso!.localToGlobal(0, 100).y - y];
   };
-  const cards = (): number => find(cashier, /^(mh4ffcopy|ghand)$/).filter((hand) => hand.currentFrame === (hand.symbol === 'ghand' ? 1 : 5)).length;
+  const cards = (): number =>
+    find(cashier, /^(mh4ffcopy|ghand)$/).filter((hand) => hand.currentFrame === (hand.symbol === 'ghand' ? 1 : 5)).length;
 
   const stood = place(mom4);
   mom4.gotoAndStop('blank');

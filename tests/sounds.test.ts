@@ -28,9 +28,8 @@ interface Measured extends Asset {
   jump: number;
 }
 
-type Meter = typeof import('../audio/engine/loudness.ts') &
-  typeof import('../audio/engine/filter.ts') &
-  typeof import('../audio/engine/signal.ts');
+type Meter = typeof import('../audio/engine/loudness.ts') & typeof import('../audio/engine/filter.ts')
+  & typeof import('../audio/engine/signal.ts');
 
 let folder: string;
 let browser: Browser;
@@ -135,7 +134,7 @@ test('what plays once starts at once and ends in silence', () => {
     [],
   );
   const taps = single.filter(({ id }) =>
-    ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id),
+    ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id)
   );
   assert.deepEqual(
     failing(taps, 'onset', (seconds) => seconds < 0.01),

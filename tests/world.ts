@@ -31,7 +31,7 @@ export function newWorld(): TestWorld {
   const stage = new Stage(null);
   stage.addChild(root);
   const ticks = (count: number): void => {
-    for (let i = 0; i < count; i++) stage.tick((time += TICK));
+    for (let i = 0; i < count; i++) stage.tick(time += TICK);
   };
   ticks(1);
   const sounds: string[] = [];

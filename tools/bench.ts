@@ -21,7 +21,7 @@ const stage = new Stage(canvas);
 stage.scaleX = stage.scaleY = 2;
 stage.addChild(createClip('Velmora'));
 let now = 0;
-const tick = (): void => stage.tick((now += 42));
+const tick = (): void => stage.tick(now += 42);
 tick();
 
 const results: Record<string, Record<string, string>> = {};
@@ -41,7 +41,7 @@ function measure(name: string): Record<string, string> {
 
   const calls: [Picture, number, number, number, number, number, number, number, number, number, number, number][] = [];
   const { picture } = Painter.prototype;
-  Painter.prototype.picture = function (image: Picture, m: Matrix, alpha, x, y, width, height) {
+  Painter.prototype.picture = function(image: Picture, m: Matrix, alpha, x, y, width, height) {
     const before = this.calls;
     picture.call(this, image, m, alpha, x, y, width, height);
     if (this.calls > before) calls.push([image, m.a, m.b, m.c, m.d, m.tx, m.ty, alpha, x, y, width, height]);

@@ -16,7 +16,12 @@ type Log = (line: string) => void;
 export async function build(log: Log = console.log): Promise<void> {
   await script(); // first, for it takes no time to fail
   if (!existsSync(cacheDir)) log('Drawing all pictures and playing all sounds into files: about a minute, this once...');
-  await Promise.all([assets(log), buildPagePictures(`${www}page`, cacheDir), fonts(), copyFile(`${root}LICENCES.md`, `${www}licences.txt`)]);
+  await Promise.all([
+    assets(log),
+    buildPagePictures(`${www}page`, cacheDir),
+    fonts(),
+    copyFile(`${root}LICENCES.md`, `${www}licences.txt`),
+  ]);
 }
 
 async function assets(log: Log): Promise<void> {
@@ -30,7 +35,10 @@ async function assets(log: Log): Promise<void> {
 async function fonts(): Promise<void> {
   await mkdir(`${www}fonts`, { recursive: true });
   for (const range of ['cyrillic', 'vietnamese', 'latin-ext', 'latin'])
-    await copyFile(`${root}node_modules/@fontsource/pacifico/files/pacifico-${range}-400-normal.woff2`, `${www}fonts/pacifico-${range}.woff2`);
+    await copyFile(
+      `${root}node_modules/@fontsource/pacifico/files/pacifico-${range}-400-normal.woff2`,
+      `${www}fonts/pacifico-${range}.woff2`,
+    );
 }
 
 async function script(): Promise<void> {

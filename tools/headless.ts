@@ -14,12 +14,14 @@ export async function loadPictures(): Promise<void> {
   const file = `${www}manifest.json`;
   if (!existsSync(file)) return;
   const { manifest } = JSON.parse(readFileSync(file, 'utf8')) as { manifest: Asset[] };
-  await Promise.all(manifest.filter(({ src }) => src.startsWith('images/') && existsSync(www + src)).map(async ({ id, src }) => {
-    const image = new Image();
-    image.src = readFileSync(www + src);
-    await image.decode();
-    images[id] = image as unknown as Picture;
-  }));
+  await Promise.all(
+    manifest.filter(({ src }) => src.startsWith('images/') && existsSync(www + src)).map(async ({ id, src }) => {
+      const image = new Image();
+      image.src = readFileSync(www + src);
+      await image.decode();
+      images[id] = image as unknown as Picture;
+    }),
+  );
 }
 
 export function png(canvas: HTMLCanvasElement): Buffer {

@@ -9,7 +9,7 @@ import opentype, { type PathCommand } from 'opentype.js';
 import { root } from './folders.ts';
 
 const FONT = 'node_modules/@fontsource/fredoka/files/fredoka-latin-500-normal.woff';
-const CUT = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,:!?&-\'’“”©–()_ ';
+const CUT = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,:!?&-'’“”©–()_ ";
 
 const file = readFileSync(root + FONT);
 const font = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));
@@ -19,7 +19,9 @@ const letters = [...CUT].map((letter) => {
   return `  ${JSON.stringify(letter)}: [${[glyph.advanceWidth!, x1, x2].map(Math.round).join(', ')}, '${relative(glyph.path.commands)}'],`;
 });
 
-writeFileSync(`${root}src/library/letters.ts`, `/** Cut out of Fredoka (SIL Open Font License) by tools/letters.ts. */
+writeFileSync(
+  `${root}src/library/letters.ts`,
+  `/** Cut out of Fredoka (SIL Open Font License) by tools/letters.ts. */
 import type { Letter } from './lettering.ts';
 
 /** How high capitals stand, in the units of the letters. */
@@ -28,7 +30,8 @@ export const CAPITAL = ${Math.round(font.charToGlyph('L').getBoundingBox().y2)};
 export const LETTERS: Readonly<Record<string, Letter>> = {
 ${letters.join('\n')}
 };
-`);
+`,
+);
 
 /** The outline in steps from wherever the pen stands, y down: so a letter can be set anywhere by one move. */
 function relative(commands: readonly PathCommand[]): string {
@@ -41,7 +44,11 @@ function relative(commands: readonly PathCommand[]): string {
     }
     const end = step(command.x, command.y);
     if (command.type === 'L' && end === '0 0') return '';
-    const bends = command.type === 'Q' ? [step(command.x1, command.y1)] : command.type === 'C' ? [step(command.x1, command.y1), step(command.x2, command.y2)] : [];
+    const bends = command.type === 'Q'
+      ? [step(command.x1, command.y1)]
+      : command.type === 'C'
+      ? [step(command.x1, command.y1), step(command.x2, command.y2)]
+      : [];
     [x, y] = [Math.round(command.x), -Math.round(command.y)];
     if (command.type === 'M') [startX, startY] = [x, y];
     return command.type.toLowerCase() + [...bends, end].join(' ');

@@ -25,7 +25,11 @@ export function serve(port: number): Promise<{ server: Server; url: string }> {
     const file = join(www, normalize(path.endsWith('/') ? `${path}index.html` : path));
     const size = await stat(file).then((found) => (found.isFile() ? found.size : null), () => null);
     if (size === null) return void response.writeHead(404).end();
-    response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream', 'content-length': size, 'cache-control': 'no-cache' });
+    response.writeHead(200, {
+      'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+      'content-length': size,
+      'cache-control': 'no-cache',
+    });
     createReadStream(file).pipe(response);
   });
   return new Promise((resolve, reject) => {

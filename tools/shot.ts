@@ -37,14 +37,23 @@ const scale = Number(values.scale);
 const fixed = values.size?.split('x').map(Number);
 await loadPictures();
 
-interface Shot { label: string; canvas: HTMLCanvasElement; box: Box }
+interface Shot {
+  label: string;
+  canvas: HTMLCanvasElement;
+  box: Box;
+}
 type Box = [left: number, top: number, right: number, bottom: number];
 
 const shots = (targets.length ? targets : [undefined]).flatMap((target) => moments(target, values.ticks.split(',').map(Number)));
 const drawn = shots.map((shot) => shot.box);
 const box: Box = fixed
   ? [0, 0, fixed[0]! * scale, fixed[1]! * scale]
-  : [Math.min(...drawn.map((b) => b[0])) - 4, Math.min(...drawn.map((b) => b[1])) - 4, Math.max(...drawn.map((b) => b[2])) + 4, Math.max(...drawn.map((b) => b[3])) + 4];
+  : [
+    Math.min(...drawn.map((b) => b[0])) - 4,
+    Math.min(...drawn.map((b) => b[1])) - 4,
+    Math.max(...drawn.map((b) => b[2])) + 4,
+    Math.max(...drawn.map((b) => b[3])) + 4,
+  ];
 save(shots, box);
 
 function moments(target: string | undefined, ticks: number[]): Shot[] {
@@ -96,7 +105,17 @@ function save(all: Shot[], [left, top, right, bottom]: Box): void {
   all.forEach(({ canvas, label }, i) => {
     const x = (i % columns) * width;
     const y = Math.floor(i / columns) * (height + caption);
-    context.drawImage(canvas as unknown as Parameters<typeof context.drawImage>[0], left, top, width, height, x, y + caption, width, height);
+    context.drawImage(
+      canvas as unknown as Parameters<typeof context.drawImage>[0],
+      left,
+      top,
+      width,
+      height,
+      x,
+      y + caption,
+      width,
+      height,
+    );
     context.fillStyle = '#4b3f7c';
     context.fillText(label, x + 4, y + 13);
   });

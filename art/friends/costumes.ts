@@ -1,10 +1,24 @@
 /** What the costumes of all friends have in common. The girls are drawn in three-quarter view, turned to the left, the boys from the front. */
 import { type Hair, lock, strand } from '../kit/hair.ts';
 import { type LimbLook, reach, skinPiece } from '../kit/limbs.ts';
-import { type Cloth, flip, group, type Ink, lens, part, place, type Point, short, sides, smooth, symmetric, taper, type Width } from '../kit/ink.ts';
+import {
+  type Cloth,
+  flip,
+  group,
+  type Ink,
+  lens,
+  part,
+  place,
+  type Point,
+  short,
+  sides,
+  smooth,
+  symmetric,
+  taper,
+  type Width,
+} from '../kit/ink.ts';
 
-const cloth = (ink: Ink, c: Cloth, w: number) =>
-  ink.linear(-w, 0, w, 0, [[0, c.b], [.28, c.a], [.5, c.hi], [.76, c.a], [1, c.b]]);
+const cloth = (ink: Ink, c: Cloth, w: number) => ink.linear(-w, 0, w, 0, [[0, c.b], [.28, c.a], [.5, c.hi], [.76, c.a], [1, c.b]]);
 /** Sleeve or trouser piece in costume cloth. */
 export const suit = (ink: Ink, c: Cloth, id: string, x: number, y: number, rot: number, L: number, w: readonly Width[], o: LimbLook = {}) =>
   skinPiece(ink, {}, id, x, y, rot, L, w, { fill: cloth(ink, c, Math.max(...w.flatMap(sides))), edge: c.d, eo: .42, ...o });
@@ -15,7 +29,13 @@ export const torsoIn = (ink: Ink, c: Cloth, outline: string, inner: string, eo =
 
 /** Plumage: staggered rows of small round feathers inside a shape, upper rows over lower ones. */
 export function plumage(
-  ink: Ink, [x0, y0, x1, y1]: readonly [number, number, number, number], w: number, hh: number, c: Cloth, o = .9, soft = 26,
+  ink: Ink,
+  [x0, y0, x1, y1]: readonly [number, number, number, number],
+  w: number,
+  hh: number,
+  c: Cloth,
+  o = .9,
+  soft = 26,
   line?: readonly [number, number, number, number],
 ) {
   let s = '';
@@ -24,7 +44,11 @@ export function plumage(
     for (let i = -1; i <= (x1 - x0) / w + 1; i++) {
       const x = x0 + i * w + ((r % 2) * w) / 2;
       const y = y0 + r * hh * .62;
-      s += `<path d="M${short(-w * .56)} 0C${short(-w * .6)} ${short(hh * .7)} ${short(-w * .22)} ${short(hh)} 0 ${short(hh)}C${short(w * .22)} ${short(hh)} ${short(w * .6)} ${short(hh * .7)} ${short(w * .56)} 0Z" transform="translate(${short(x)} ${short(y)})" fill="${ink.linear(0, 0, 0, hh, [c.b, c.a, c.hi])}"/>`;
+      s += `<path d="M${short(-w * .56)} 0C${short(-w * .6)} ${short(hh * .7)} ${short(-w * .22)} ${short(hh)} 0 ${short(hh)}C${
+        short(w * .22)
+      } ${short(hh)} ${short(w * .6)} ${short(hh * .7)} ${short(w * .56)} 0Z" transform="translate(${short(x)} ${short(y)})" fill="${
+        ink.linear(0, 0, 0, hh, [c.b, c.a, c.hi])
+      }"/>`;
     }
   return `<g opacity="${o}" mask="${line ? ink.melt(...line) : ink.fade(y0, y0 + soft)}">${s}</g>`;
 }
@@ -32,7 +56,12 @@ export function plumage(
 /** One soft feather from the origin downward. */
 export const quill = (ink: Ink, x: number, y: number, rot: number, L: number, w: number, c: Cloth) => {
   const d = smooth([
-    [-w * .28, -1], [w * .28, -1], [w * .5, L * .46], [w * .4, L * .82], [0, L], [-w * .4, L * .82],
+    [-w * .28, -1],
+    [w * .28, -1],
+    [w * .5, L * .46],
+    [w * .4, L * .82],
+    [0, L],
+    [-w * .4, L * .82],
     [-w * .5, L * .46],
   ]);
   return group(
@@ -47,8 +76,21 @@ export const quill = (ink: Ink, x: number, y: number, rot: number, L: number, w:
 };
 
 export const torsoTurned = [
-  [-14, 24], [8, 23], [25, 31], [34, 50], [40, 84], [45, 116], [41, 146], [20, 160], [-10, 163], [-38, 156],
-  [-52, 134], [-54, 104], [-47, 72], [-41, 46], [-30, 30],
+  [-14, 24],
+  [8, 23],
+  [25, 31],
+  [34, 50],
+  [40, 84],
+  [45, 116],
+  [41, 146],
+  [20, 160],
+  [-10, 163],
+  [-38, 156],
+  [-52, 134],
+  [-54, 104],
+  [-47, 72],
+  [-41, 46],
+  [-30, 30],
 ];
 /** Its right half. */
 export const torsoFront = [[0, 26], [16, 24], [33, 32], [41, 52], [47, 84], [52, 116], [50, 142], [32, 158], [0, 162]];
@@ -88,10 +130,30 @@ export function armFront(ink: Ink, c: Cloth, side: string, s: number, upperTurn:
 /** The opening of the boys' hoods. */
 export const hoodRing: Point[] = [[0, -118], [40, -114], [70, -97], [86, -64], [85, -28], [70, 0], [41, 16], [0, 21.5]];
 /** Short trouser leg with a straight hem. */
-export const trouser = (ink: Ink, c: Cloth, id: string, x: number, y: number, rot: number, L: number, w0: number, w1: number, inner = '') => {
+export const trouser = (
+  ink: Ink,
+  c: Cloth,
+  id: string,
+  x: number,
+  y: number,
+  rot: number,
+  L: number,
+  w0: number,
+  w1: number,
+  inner = '',
+) => {
   const d = smooth([
-    [0, -w0], [w0 * .78, -w0 * .55], [w0, 0], [(w0 + w1) / 2 + .8, L * .5], [w1, L - 4], [w1 * .96, L + 1],
-    [0, L + 4], [-w1 * .96, L + 1], [-w1, L - 4], [-(w0 + w1) / 2 - .8, L * .5], [-w0, 0],
+    [0, -w0],
+    [w0 * .78, -w0 * .55],
+    [w0, 0],
+    [(w0 + w1) / 2 + .8, L * .5],
+    [w1, L - 4],
+    [w1 * .96, L + 1],
+    [0, L + 4],
+    [-w1 * .96, L + 1],
+    [-w1, L - 4],
+    [-(w0 + w1) / 2 - .8, L * .5],
+    [-w0, 0],
     [-w0 * .78, -w0 * .55],
   ]);
   return part(
@@ -99,11 +161,13 @@ export const trouser = (ink: Ink, c: Cloth, id: string, x: number, y: number, ro
     ink.soft(
       d,
       { fill: cloth(ink, c, Math.max(w0, w1)), edge: c.d, ew: 8, eb: 3, eo: .42 },
-      `<path d="${taper(
-        [[-w1 - 2, L - 7.5], [0, L - 4], [w1 + 2, L - 7.5]],
-        () => 1.6,
-        14,
-      )}" fill="${c.d}" opacity=".5"/>` + inner,
+      `<path d="${
+        taper(
+          [[-w1 - 2, L - 7.5], [0, L - 4], [w1 + 2, L - 7.5]],
+          () => 1.6,
+          14,
+        )
+      }" fill="${c.d}" opacity=".5"/>` + inner,
     ),
     place(x, y, rot),
   );

@@ -18,13 +18,16 @@
  * Add the module to art/index.ts, then look: `npx tsx art/build.ts _10 _11` (or a word such as `pimsy/front`).
  */
 import type { Place } from '../../src/kit/definition.ts';
-import { apply, identity, multiply, setPlacement, type Matrix } from '../../src/kit/matrix.ts';
-import { pictures, type PictureId } from '../list.ts';
-import { Ink, type Box } from './ink.ts';
+import { apply, identity, type Matrix, multiply, setPlacement } from '../../src/kit/matrix.ts';
+import { type PictureId, pictures } from '../list.ts';
+import { type Box, Ink } from './ink.ts';
 
 export type Draw = (ink: Ink) => string;
 /** A place in a clip, written as there. */
-export interface At extends Place { mirror?: true; centred?: true }
+export interface At extends Place {
+  mirror?: true;
+  centred?: true;
+}
 type Size = readonly [width: number, height: number];
 
 interface Cut {
@@ -122,8 +125,15 @@ function matrixOf(place: At, [width, height]: Size): Matrix {
   const [skewX, skewY] = place.skew ?? [0, 0];
   const [regX, regY] = place.pivot ?? [0, 0];
   setPlacement(m, {
-    x: place.x ?? 0, y: place.y ?? 0, scaleX, scaleY, rotation: place.turn ?? 0,
-    skewX, skewY: skewY + (place.mirror ? 180 : 0), regX, regY,
+    x: place.x ?? 0,
+    y: place.y ?? 0,
+    scaleX,
+    scaleY,
+    rotation: place.turn ?? 0,
+    skewX,
+    skewY: skewY + (place.mirror ? 180 : 0),
+    regX,
+    regY,
   });
   return place.centred ? multiply(identity(), m, { ...identity(), tx: -width / 2, ty: -height / 2 }) : m;
 }
@@ -176,7 +186,8 @@ function withDefinitions(ink: Ink, body: string): string {
   const numbers = new Map<string, string>();
   const used: string[] = [];
   const renumber = (svg: string): string =>
-    svg.replace(/(url\(#|href="#|<(?:linearGradient|radialGradient|filter|clipPath|mask|g) id=")(p\d+)(g?)(?=[)"])/g,
+    svg.replace(
+      /(url\(#|href="#|<(?:linearGradient|radialGradient|filter|clipPath|mask|g) id=")(p\d+)(g?)(?=[)"])/g,
       (whole, before: string, id: string, suffix: string) => {
         const definition = all.get(id);
         if (definition === undefined) return whole;
@@ -187,7 +198,8 @@ function withDefinitions(ink: Ink, body: string): string {
           used.push(renumber(definition));
         }
         return before + fresh + suffix;
-      });
+      },
+    );
   const drawing = renumber(body);
   return `<defs>${used.join('')}</defs>${drawing}`;
 }

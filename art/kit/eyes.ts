@@ -1,29 +1,54 @@
 /** Eyes and brows. */
 import { flip, group, type Ink, lens, part, place, type Point, short, smooth, taper } from './ink.ts';
-import { type Skin, SKIN } from './skin.ts';
+import { SKIN, type Skin } from './skin.ts';
 
 export const IRIS = {
-  brown: ['#3a1a0e', '#7a3f1e', '#d08a48', '#ffc37a'], dark: ['#1f1013', '#43252a', '#7d4a44', '#b98068'],
-  blue: ['#173a6b', '#2a72bf', '#5fb8ee', '#b4ecff'], green: ['#1d4a33', '#33885a', '#7cc777', '#d6f3a6'],
-  amber: ['#4a2208', '#a2591a', '#eda53a', '#ffe08a'], hazel: ['#39331a', '#77702f', '#b8ae58', '#eee6a0'],
+  brown: ['#3a1a0e', '#7a3f1e', '#d08a48', '#ffc37a'],
+  dark: ['#1f1013', '#43252a', '#7d4a44', '#b98068'],
+  blue: ['#173a6b', '#2a72bf', '#5fb8ee', '#b4ecff'],
+  green: ['#1d4a33', '#33885a', '#7cc777', '#d6f3a6'],
+  amber: ['#4a2208', '#a2591a', '#eda53a', '#ffe08a'],
+  hazel: ['#39331a', '#77702f', '#b8ae58', '#eee6a0'],
 };
 
 export interface EyeLook {
   mode?: 'shut';
   /** Half the opening's width, its height above and below the middle. */
-  w?: number; hu?: number; hl?: number;
+  w?: number;
+  hu?: number;
+  hl?: number;
   /** The iris: its colours from dark to light, half its width and height, and where it looks. */
-  iris?: readonly string[]; ir?: number; iry?: number; look?: readonly [number, number];
+  iris?: readonly string[];
+  ir?: number;
+  iry?: number;
+  look?: readonly [number, number];
   /** The lashes: their colour, how many stand at the outer corner and how long, and how thick their line is. */
-  lash?: string; lashes?: number; ll?: number; thick?: number;
+  lash?: string;
+  lashes?: number;
+  ll?: number;
+  thick?: number;
   /** How far the upper lid has come down, 0 to 1, and how much it hangs in the middle. */
-  lid?: number; droop?: number;
-  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>; tilt?: number;
+  lid?: number;
+  droop?: number;
+  skin?: Pick<Skin, 'base' | 'sh' | 'deep' | 'rim'>;
+  tilt?: number;
 }
 
 const USUAL = {
-  w: 23, hu: 23.5, hl: 20.5, iris: IRIS.brown, ir: 18.8, look: [0, -.6], lash: '#43221a', lashes: 2, ll: 1, thick: 5, lid: 0, droop: 0,
-  skin: SKIN.peach, tilt: 4,
+  w: 23,
+  hu: 23.5,
+  hl: 20.5,
+  iris: IRIS.brown,
+  ir: 18.8,
+  look: [0, -.6],
+  lash: '#43221a',
+  lashes: 2,
+  ll: 1,
+  thick: 5,
+  lid: 0,
+  droop: 0,
+  skin: SKIN.peach,
+  tilt: 4,
 } satisfies EyeLook;
 type Eye = Required<Omit<EyeLook, 'mode'>>;
 
@@ -44,7 +69,8 @@ function shut({ w, lash, lashes }: Eye, side: number): string {
   const lashLines = [[-w * .92, 7, -w - 5, 12], [-w * .62, 9.94, -w * .62 - 5.5, 18]].slice(0, lashes);
   return brushed(flip(line, side), (t) => 2 + 3 * Math.sin(Math.PI * t), 20, lash) +
     lashLines.map(([x0, y0, x1, y1]) =>
-      brushed([[x0 * side, y0], [((x0 + x1) / 2) * side, (y0 + y1) / 2 + .8], [x1 * side, y1]], (t) => 3.2 * (1 - t) + .5, 6, lash)).join('');
+      brushed([[x0 * side, y0], [((x0 + x1) / 2) * side, (y0 + y1) / 2 + .8], [x1 * side, y1]], (t) => 3.2 * (1 - t) + .5, 6, lash)
+    ).join('');
 }
 
 function open(ink: Ink, id: string, e: Eye, side: number): string {
@@ -56,11 +82,16 @@ function open(ink: Ink, id: string, e: Eye, side: number): string {
   };
   const around = Array.from({ length: 24 }, (_, i) => edge((i / 24) * 2 * Math.PI + .0001));
   const opening = smooth(around, true, .34);
-  const underLid = smooth([...around.slice(1, 12).map(([x, y]): Point => [x * 1.05, y + 1]), [-side * w * 1.2, -hu * 1.5], [side * w * 1.2, -hu * 1.5]]);
-  const ball =
-    `<path d="${opening}" fill="${ink.linear(0, -hu, 0, hl, [[0, '#e6e6f2'], [.4, '#ffffff'], [1, '#ffffff']])}"/>` +
+  const underLid = smooth([
+    ...around.slice(1, 12).map(([x, y]): Point => [x * 1.05, y + 1]),
+    [-side * w * 1.2, -hu * 1.5],
+    [side * w * 1.2, -hu * 1.5],
+  ]);
+  const ball = `<path d="${opening}" fill="${ink.linear(0, -hu, 0, hl, [[0, '#e6e6f2'], [.4, '#ffffff'], [1, '#ffffff']])}"/>` +
     part(id + '-iris', iris(ink, e)) +
-    `<path d="${underLid}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * w) / 23)}" opacity=".3" filter="${ink.blur(short((2.2 * w) / 23))}"/>`;
+    `<path d="${underLid}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * w) / 23)}" opacity=".3" filter="${
+      ink.blur(short((2.2 * w) / 23))
+    }"/>`;
   const [lid, lashes] = e.lid > 0 ? lowered(ink, e, side, opening) : ['', raised(e, side, edge)];
   const lowerLid = Array.from({ length: 9 }, (_, i) => edge(Math.PI + .5 + ((Math.PI - 1) * i) / 8));
   return ink.inside(opening, ball + lid) + lashes + brushed(lowerLid, lens(1.7), 16, skin.deep, ' opacity=".75"');
@@ -82,21 +113,36 @@ function iris(ink: Ink, { iris: [rim, dark, base, light], ir, iry, look: [x, y] 
 }
 
 /** The upper lid on its way down, and the lashes along its edge. */
-function lowered(ink: Ink, { w, hu, hl, lid, droop, skin, lash, lashes, thick }: Eye, side: number, opening: string): [lid: string, lashes: string] {
+function lowered(
+  ink: Ink,
+  { w, hu, hl, lid, droop, skin, lash, lashes, thick }: Eye,
+  side: number,
+  opening: string,
+): [lid: string, lashes: string] {
   const y = -hu + (hu + hl) * lid;
-  const edge = flip([[-w - 6, y + 3 - droop], [-w * .5, y - 1 + droop * .6], [0, y - 2 + droop], [w * .5, y - .5 + droop * .6], [w + 6, y + 2 - droop]], side);
+  const edge = flip([
+    [-w - 6, y + 3 - droop],
+    [-w * .5, y - 1 + droop * .6],
+    [0, y - 2 + droop],
+    [w * .5, y - .5 + droop * .6],
+    [w + 6, y + 2 - droop],
+  ], side);
   const cover = [...edge, [side * (w + 6), -hu - 12] as const, [side * (-w - 6), -hu - 12] as const]
     .map(([px, py], i): Point => (i === 0 || i > 3 ? [px, py, 'c'] : [px, py]));
   const tone = skin.rim || skin.base;
   const reach = w * Math.sqrt(Math.max(0, 1 - (y / (y < 0 ? hu : hl)) ** 2));
   const line = flip([
-    [-reach - 2.5, y + 3.5 - droop], [-reach * .5, y - .6 + droop * .6], [0, y - 1.6 + droop], [reach * .5, y - .2 + droop * .6], [reach + .5, y + 2.2 - droop],
+    [-reach - 2.5, y + 3.5 - droop],
+    [-reach * .5, y - .6 + droop * .6],
+    [0, y - 1.6 + droop],
+    [reach * .5, y - .2 + droop * .6],
+    [reach + .5, y + 2.2 - droop],
   ], side);
   const corner: Point[] = [[(-reach - 1) * side, y + 2], [(-reach - 5) * side, y + 3], [(-reach - 9) * side, y + 1.5]];
   return [
     `<path d="${smooth(cover)}" fill="${ink.linear(0, -hu - 2, 0, y + 1, [[0, tone], [.62, tone], [1, skin.sh]])}"/>`,
     `<path d="${opening}" fill="none" stroke="${skin.deep}" stroke-width="1.4" opacity=".22"/>` +
-      brushed(line, (t) => (thick + .6) * (1 - .75 * t) + .8, 20, lash) + (lashes ? brushed(corner, (t) => 4.4 * (1 - t) + .4, 8, lash) : ''),
+    brushed(line, (t) => (thick + .6) * (1 - .75 * t) + .8, 20, lash) + (lashes ? brushed(corner, (t) => 4.4 * (1 - t) + .4, 8, lash) : ''),
   ];
 }
 
@@ -117,12 +163,23 @@ function raised({ w, hu, lash, lashes, ll, thick }: Eye, side: number, edge: (an
   const single = [[.3, 9, 6.5, 4.4], [.72, 6.5, 8.5, 4], [1.1, 4, 9, 3.4]].slice(0, lashes).map(([angle, dx, dy, width]) => {
     const [cornerX, cornerY] = edge(Math.PI - angle);
     const [x, y] = [cornerX - side * 1.6, cornerY - 1];
-    return brushed([[x, y], [x - side * dx * .55 * ll, y - dy * .32 * ll], [x - side * dx * ll, y - dy * ll]], (t) => width * (1 - t) + .3, 8, lash);
+    return brushed(
+      [[x, y], [x - side * dx * .55 * ll, y - dy * .32 * ll], [x - side * dx * ll, y - dy * ll]],
+      (t) => width * (1 - t) + .3,
+      8,
+      lash,
+    );
   });
   return `<path d="${smooth([...outside, ...inside.reverse()], true, .33)}" fill="${lash}"/>` + single.join('');
 }
 
-export interface BrowLook { w?: number; col?: string; th?: number; arch?: number; rot?: number }
+export interface BrowLook {
+  w?: number;
+  col?: string;
+  th?: number;
+  arch?: number;
+  rot?: number;
+}
 export function brow(id: string, x: number, y: number, s: number, o: BrowLook = {}) {
   const { w = 12, col = '#7a4529', th = 3.2, arch = 2.6, rot = 0 } = o;
   const P = flip([[-w, 2.6], [-w * .5, -arch * .55], [0, -arch], [w * .5, -arch * .8], [w, .2]], s);

@@ -2,7 +2,13 @@
 import { type Ink, lens, type Point, smooth, type Soft, taper } from './ink.ts';
 
 /** Hair from gloss to the deepest shade. */
-export interface Hair { gl: string; hi: string; base: string; dark: string; deep: string }
+export interface Hair {
+  gl: string;
+  hi: string;
+  base: string;
+  dark: string;
+  deep: string;
+}
 
 export const HAIR = {
   chestnut: { gl: '#e0a06c', hi: '#b87445', base: '#8a4e2c', dark: '#65341d', deep: '#472213' },
@@ -15,7 +21,8 @@ export const HAIR = {
 
 interface LockLook extends Pick<Soft, 'ew' | 'eb' | 'eo'> {
   /** Where it is lightest and where darkest; else its upper and its lower end. */
-  y0?: number; y1?: number;
+  y0?: number;
+  y1?: number;
 }
 
 export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], { y0, y1, ew = 7, eb = 2.6, eo = .5 }: LockLook = {}) {
@@ -32,11 +39,21 @@ export const strand = (pts: readonly Point[], w: number, col: string, op = .5) =
 
 /** Bright streaks that run away from the parting. They bend by a share of their length. */
 export const gloss = (
-  parting: Point, at: readonly (readonly [x: number, y: number, long: number, thick?: number])[], colour: string, width: number, bend = .06,
-): string => at.map(([x, y, long, thick = 1]) => {
-  const [dx, dy] = [x - parting[0], y - parting[1]];
-  const away = Math.hypot(dx, dy);
-  const [u, v] = [dx / away, dy / away];
-  const aside = long * bend * Math.sign(dx);
-  return strand([[x - u * long / 2, y - v * long / 2], [x + v * aside, y - u * aside], [x + u * long / 2, y + v * long / 2]], width * thick, colour, .5);
-}).join('');
+  parting: Point,
+  at: readonly (readonly [x: number, y: number, long: number, thick?: number])[],
+  colour: string,
+  width: number,
+  bend = .06,
+): string =>
+  at.map(([x, y, long, thick = 1]) => {
+    const [dx, dy] = [x - parting[0], y - parting[1]];
+    const away = Math.hypot(dx, dy);
+    const [u, v] = [dx / away, dy / away];
+    const aside = long * bend * Math.sign(dx);
+    return strand(
+      [[x - u * long / 2, y - v * long / 2], [x + v * aside, y - u * aside], [x + u * long / 2, y + v * long / 2]],
+      width * thick,
+      colour,
+      .5,
+    );
+  }).join('');

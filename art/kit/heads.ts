@@ -6,8 +6,22 @@ import type { Skin } from './skin.ts';
 
 export const faceFront: readonly Point[] = [[0, -172], [52, -160], [86, -122], [95, -78], [95, -44], [82, -10], [50, 15], [0, 24]];
 export const face34: readonly Point[] = [
-  [-12, -168], [44, -154], [76, -116], [84, -66], [76, -24], [50, 8], [12, 23], [-24, 24.5], [-56, 15], [-78, -5],
-  [-88.5, -29], [-87.5, -52], [-84, -70], [-88, -92], [-85, -124], [-58, -156],
+  [-12, -168],
+  [44, -154],
+  [76, -116],
+  [84, -66],
+  [76, -24],
+  [50, 8],
+  [12, 23],
+  [-24, 24.5],
+  [-56, 15],
+  [-78, -5],
+  [-88.5, -29],
+  [-87.5, -52],
+  [-84, -70],
+  [-88, -92],
+  [-85, -124],
+  [-58, -156],
 ];
 export function ear(ink: Ink, sk: Skin, id: string, x: number, y: number, s: number, k = 1) {
   const d = smooth([[2, -15], [-8, -15], [-14, -4], [-11, 9], [-2, 14], [5, 10]]);
@@ -24,15 +38,25 @@ export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number) {
   return part(
     id,
     ink.soft(d, { fill: ink.radial(2, -4, 18, [[0, sk.hi], [.6, sk.base], [1, sk.sh]]), edge: sk.deep, ew: 6, eb: 2, eo: .4 }) +
-      `<path d="${smooth([
-        [-2, -8], [4, -10], [9, -5], [8, 1], [3, 6], [1, 1], [4, -3], [1, -5],
-      ])}" fill="${sk.deep}" opacity=".42"/>`,
+      `<path d="${
+        smooth([
+          [-2, -8],
+          [4, -10],
+          [9, -5],
+          [8, 1],
+          [3, 6],
+          [1, 1],
+          [4, -3],
+          [1, -5],
+        ])
+      }" fill="${sk.deep}" opacity=".42"/>`,
     place(x, y),
   );
 }
 
 interface PlateLook {
-  cx?: number; inner?: string;
+  cx?: number;
+  inner?: string;
   /** Blushes: x, y, and how wide. */
   blushes?: readonly (readonly [x: number, y: number, rx?: number])[];
   bo?: number;
@@ -46,7 +70,11 @@ export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {
       d,
       {
         fill: ink.oval(o.cx ?? -4, -62, 108, 104, [[0, sk.hi], [.5, sk.base], [.86, sk.rim || sk.base], [1, sk.sh]]),
-        edge: sk.deep, ew: 12, eb: 5, eo: .34, dy: -3,
+        edge: sk.deep,
+        ew: 12,
+        eb: 5,
+        eo: .34,
+        dy: -3,
       },
       (over ? `<path d="${over}" transform="translate(0 7)" fill="${sk.deep}" opacity=".5" filter="${ink.blur(4)}"/>` : '') +
         (o.blushes ?? [[-66, -15], [66, -15]] as const)
@@ -63,8 +91,11 @@ interface Face {
   mk?: number;
   eyes?: EyeLook;
   /** Where eyes and brows stand: across from the middle, and their heights. */
-  ex?: number; ey?: number; by?: number;
-  brow?: BrowLook; browCol?: string;
+  ex?: number;
+  ey?: number;
+  by?: number;
+  brow?: BrowLook;
+  browCol?: string;
 }
 
 /** Eyes, brows, nose and mouth of the front head. */
@@ -98,11 +129,13 @@ export const nose = (ink: Ink, sk: Skin, x = 0, y = -24, k = 1) =>
   part(
     'nose',
     ink.glow(0, -3, 6, 5, sk.hi, .9) +
-      `<path d="${taper(
-        [[-5, -.4], [-2.7, 1.4], [0, 2.1], [2.7, 1.4], [5, -.4]],
-        lens(2.5),
-        16,
-      )}" fill="${sk.line}" opacity=".7"/>`,
+      `<path d="${
+        taper(
+          [[-5, -.4], [-2.7, 1.4], [0, 2.1], [2.7, 1.4], [5, -.4]],
+          lens(2.5),
+          16,
+        )
+      }" fill="${sk.line}" opacity=".7"/>`,
     place(x, y, 0, k),
   );
 const blush = (ink: Ink, sk: Skin, x: number, y: number, rx = 19, ry = 12, o = sk.bo || .5) => ink.glow(x, y, rx, ry, sk.blush, o);

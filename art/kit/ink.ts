@@ -6,7 +6,12 @@ export type Box = readonly [x: number, y: number, width: number, height: number]
 /** A colour, or its place between 0 and 1, the colour and how opaque it is. */
 export type Stop = string | readonly [offset: number, colour: string, opacity?: number];
 /** The four near tones of one cloth: light, base, shade, deep edge. */
-export interface Cloth { hi: string; a: string; b: string; d: string }
+export interface Cloth {
+  hi: string;
+  a: string;
+  b: string;
+  d: string;
+}
 
 /** A number as SVG wants it: short. */
 export const short = (value: number | string): number => +(+value).toFixed(2);
@@ -39,8 +44,7 @@ export function smooth(points: readonly Point[], closed = true, round = .36): st
 }
 
 /** The points seen in a mirror at x = 0; `side` 1 leaves them as they are. */
-export const flip = (points: readonly Point[], side = -1): Point[] =>
-  points.map((p) => [p[0] * side, p[1], p[2]]);
+export const flip = (points: readonly Point[], side = -1): Point[] => points.map((p) => [p[0] * side, p[1], p[2]]);
 
 /** A closed shape that is its own mirror image, from the points of its right half, top to bottom. */
 export const symmetric = (right: readonly Point[], round?: number): string =>
@@ -64,8 +68,7 @@ export function scallop(x0: number, x1: number, count: number, y: (x: number) =>
 
 /** Half the width of a limb, or its two sides. */
 export type Width = number | readonly [left: number, right: number];
-export const sides = (width: Width): readonly [number, number] =>
-  typeof width === 'number' ? [width, width] : width;
+export const sides = (width: Width): readonly [number, number] => typeof width === 'number' ? [width, width] : width;
 
 /** A limb from its upper joint at 0,0 down to the lower joint at 0,`long`; widths at even stations. */
 export function limbPath(long: number, widths: readonly Width[], bend = 0): string {
@@ -114,16 +117,23 @@ export function taper(points: readonly Point[], width: (t: number) => number, st
 }
 
 /** A width for `taper`: thin, thick, thin. */
-export const lens = (thick = 1) => (t: number): number =>
-  thick * Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** .8;
+export const lens = (thick = 1) => (t: number): number => thick * Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** .8;
 
 /** Rim and light of a soft shape. */
 export interface Soft {
   fill: string;
   /** Inner rim: colour, width, blur, opacity, shift down. */
-  edge?: string; ew?: number; eb?: number; eo?: number; dy?: number;
+  edge?: string;
+  ew?: number;
+  eb?: number;
+  eo?: number;
+  dy?: number;
   /** Light on the upper edge: the same. */
-  hi?: string; hw?: number; hb?: number; ho?: number; hy?: number;
+  hi?: string;
+  hw?: number;
+  hb?: number;
+  ho?: number;
+  hy?: number;
 }
 
 /** The paints of one drawing: gradients, blurs, clips and masks, each defined once. */
@@ -150,14 +160,28 @@ export class Ink {
 
   linear(x1: number, y1: number, x2: number, y2: number, stops: readonly Stop[]): string {
     const inner = this.stops(stops);
-    return `url(#${this.define(`l${[x1, y1, x2, y2]}${inner}`, (id) =>
-      `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${short(y2)}">${inner}</linearGradient>`)})`;
+    return `url(#${
+      this.define(
+        `l${[x1, y1, x2, y2]}${inner}`,
+        (id) =>
+          `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${
+            short(y2)
+          }">${inner}</linearGradient>`,
+      )
+    })`;
   }
 
   radial(cx: number, cy: number, r: number, stops: readonly Stop[], transform = ''): string {
     const inner = this.stops(stops);
-    return `url(#${this.define(`r${[cx, cy, r, transform]}${inner}`, (id) =>
-      `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(r)}"${transform && ` gradientTransform="${transform}"`}>${inner}</radialGradient>`)})`;
+    return `url(#${
+      this.define(
+        `r${[cx, cy, r, transform]}${inner}`,
+        (id) =>
+          `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(r)}"${
+            transform && ` gradientTransform="${transform}"`
+          }>${inner}</radialGradient>`,
+      )
+    })`;
   }
 
   /** A radial gradient in the shape of an ellipse. */
@@ -166,8 +190,12 @@ export class Ink {
   }
 
   blur(deviation: number): string {
-    return `url(#${this.define(`b${deviation}`, (id) =>
-      `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`)})`;
+    return `url(#${
+      this.define(
+        `b${deviation}`,
+        (id) => `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
+      )
+    })`;
   }
 
   clip(path: string): string {
@@ -176,9 +204,16 @@ export class Ink {
 
   /** A mask from nothing at the first point to everything at the second: one piece melts into the piece beneath it. */
   melt(x0: number, y0: number, x1: number, y1: number): string {
-    return `url(#${this.define(`m${[x0, y0, x1, y1]}`, (id) =>
-      `<linearGradient id="${id}g" gradientUnits="userSpaceOnUse" x1="${short(x0)}" y1="${short(y0)}" x2="${short(x1)}" y2="${short(y1)}"><stop offset="0" stop-color="#000"/><stop offset="1" stop-color="#fff"/></linearGradient>` +
-      `<mask id="${id}" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900"><rect x="-300" y="-300" width="600" height="900" fill="url(#${id}g)"/></mask>`)})`;
+    return `url(#${
+      this.define(
+        `m${[x0, y0, x1, y1]}`,
+        (id) =>
+          `<linearGradient id="${id}g" gradientUnits="userSpaceOnUse" x1="${short(x0)}" y1="${short(y0)}" x2="${short(x1)}" y2="${
+            short(y1)
+          }"><stop offset="0" stop-color="#000"/><stop offset="1" stop-color="#fff"/></linearGradient>` +
+          `<mask id="${id}" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900"><rect x="-300" y="-300" width="600" height="900" fill="url(#${id}g)"/></mask>`,
+      )
+    })`;
   }
 
   /** The same straight down. */
@@ -200,8 +235,14 @@ export class Ink {
   soft(path: string, look: Soft, inner = ''): string {
     const { fill, edge, ew = 12, eb = 4, eo = .55, dy = -3, hi, hy = 4, hw = 6, hb = 3, ho = .5 } = look;
     let rims = '';
-    if (edge) rims += `<path d="${path}" transform="translate(0 ${dy})" fill="none" stroke="${edge}" stroke-width="${ew}" opacity="${eo}" filter="${this.blur(eb)}"/>`;
-    if (hi) rims += `<path d="${path}" transform="translate(0 ${hy})" fill="none" stroke="${hi}" stroke-width="${hw}" opacity="${ho}" filter="${this.blur(hb)}"/>`;
+    if (edge)
+      rims += `<path d="${path}" transform="translate(0 ${dy})" fill="none" stroke="${edge}" stroke-width="${ew}" opacity="${eo}" filter="${
+        this.blur(eb)
+      }"/>`;
+    if (hi)
+      rims += `<path d="${path}" transform="translate(0 ${hy})" fill="none" stroke="${hi}" stroke-width="${hw}" opacity="${ho}" filter="${
+        this.blur(hb)
+      }"/>`;
     return `<path d="${path}" fill="${fill}"/>` + (rims || inner ? this.inside(path, rims + inner) : '');
   }
 
@@ -223,8 +264,9 @@ export const part = (name: string, inner: string, transform = ''): string =>
 /** The same, put together from pieces, back to front. */
 export const whole = (name: string, ...pieces: readonly string[]): string => part(name, pieces.join(''));
 
-export const group = (inner: string, transform = ''): string =>
-  `<g${transform && ` transform="${transform}"`}>${inner}</g>`;
+export const group = (inner: string, transform = ''): string => `<g${transform && ` transform="${transform}"`}>${inner}</g>`;
 
 export const place = (x: number, y: number, turn = 0, scaleX = 1, scaleY = scaleX): string =>
-  `translate(${short(x)} ${short(y)})${turn ? ` rotate(${short(turn)})` : ''}${scaleX !== 1 || scaleY !== 1 ? ` scale(${short(scaleX)} ${short(scaleY)})` : ''}`;
+  `translate(${short(x)} ${short(y)})${turn ? ` rotate(${short(turn)})` : ''}${
+    scaleX !== 1 || scaleY !== 1 ? ` scale(${short(scaleX)} ${short(scaleY)})` : ''
+  }`;

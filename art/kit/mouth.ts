@@ -1,13 +1,18 @@
 /** Mouths for every mood, their origin in the middle. */
 import { type Ink, lens, part, place, type Point, smooth, taper } from './ink.ts';
-import { type Skin, SKIN } from './skin.ts';
+import { SKIN, type Skin } from './skin.ts';
 
 export type MouthKind = 'calm' | 'warm' | 'smile' | 'laugh' | 'wonder' | 'yawn' | 'tense' | 'sob' | 'cry' | 'sleepy';
 
 /** `sx` squeezes it sideways, for a turned head. */
 export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Skin = SKIN.peach, { sx = 1 } = {}): string {
   /** Dark within from one height to another, with the tongue below and the teeth above, if they are seen. */
-  const open = (d: string, [top, foot]: readonly [number, number], tongue?: readonly [y: number, rx: number, ry: number], teeth?: readonly Point[]): string => {
+  const open = (
+    d: string,
+    [top, foot]: readonly [number, number],
+    tongue?: readonly [y: number, rx: number, ry: number],
+    teeth?: readonly Point[],
+  ): string => {
     const throat = `<path d="${d}" fill="${ink.linear(0, top, 0, foot, ['#7d1b33', '#b92d47'])}"/>`;
     if (!tongue) return throat;
     const [cy, rx, ry] = tongue;
@@ -20,13 +25,24 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Ski
   /** Open and laughing: a bowl under a soft upper lip. */
   const bowl = (w: number, top: number, dip: number, deep: number, foot = .62): string =>
     smooth([
-      [-w, top], [-w * .84, top - .2], [-w * .45, top + dip * .8], [0, top + dip], [w * .45, top + dip * .8], [w * .84, top - .2],
-      [w, top], [w * .94, top + deep * .24], [w * foot, top + deep * .74], [0, top + deep], [-w * foot, top + deep * .74], [-w * .94, top + deep * .24],
+      [-w, top],
+      [-w * .84, top - .2],
+      [-w * .45, top + dip * .8],
+      [0, top + dip],
+      [w * .45, top + dip * .8],
+      [w * .84, top - .2],
+      [w, top],
+      [w * .94, top + deep * .24],
+      [w * foot, top + deep * .74],
+      [0, top + deep],
+      [-w * foot, top + deep * .74],
+      [-w * .94, top + deep * .24],
     ]);
   const line = (points: readonly Point[], width: (t: number) => number, steps: number, colour: string, more = ''): string =>
     `<path d="${taper(points, width, steps)}" fill="${colour}"${more}/>`;
   /** The shades in both corners, and the one that the lower lip throws. */
-  const corners = (w: number, cy: number): string => ink.glow(-w - 1.2, cy + .4, 3.6, 3.2, sk.deep, .28) + ink.glow(w + 1.2, cy + .4, 3.6, 3.2, sk.deep, .28);
+  const corners = (w: number, cy: number): string =>
+    ink.glow(-w - 1.2, cy + .4, 3.6, 3.2, sk.deep, .28) + ink.glow(w + 1.2, cy + .4, 3.6, 3.2, sk.deep, .28);
   const below = (w: number, top: number): string =>
     line([[-w, top], [-w * .5, top + .9], [0, top + 1.2], [w * .5, top + .9], [w, top]], lens(1.9), 12, sk.deep, ' opacity=".4"');
 
@@ -45,27 +61,50 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Ski
       open(bowl(13, -3.5, 3, 13.5), [-4, 10], [9.5, 7.5, 4.6], [[-12, -5], [0, -1], [12, -5], [9, 1.6], [0, 3.4], [-9, 1.6]]) +
       corners(13, -3.5) + below(4.5, 14),
     laugh: () =>
-      open(bowl(18, -8, 3.4, 25, .68), [-8, 17], [13.5, 11, 7.5], [[-18, -10], [0, -5], [18, -10], [13, -1], [0, 1.6], [-13, -1]]) + corners(18, -8),
+      open(bowl(18, -8, 3.4, 25, .68), [-8, 17], [13.5, 11, 7.5], [[-18, -10], [0, -5], [18, -10], [13, -1], [0, 1.6], [-13, -1]]) +
+      corners(18, -8),
     wonder: () =>
       open(
-        smooth([[0, -6.5], [6.8, -3], [7.4, 4], [0, 9.4], [-7.4, 4], [-6.8, -3]]), [-6, 9], [7.6, 5, 3.6],
+        smooth([[0, -6.5], [6.8, -3], [7.4, 4], [0, 9.4], [-7.4, 4], [-6.8, -3]]),
+        [-6, 9],
+        [7.6, 5, 3.6],
         [[-8, -8], [8, -8], [5, -3.2], [0, -2.4], [-5, -3.2]],
       ) + below(4, 13),
     yawn: () =>
       open(
-        smooth([[0, -9], [6.8, -6.4], [9, 1], [7, 8.6], [0, 12], [-7, 8.6], [-9, 1], [-6.8, -6.4]]), [-9, 12], [9.6, 6.4, 4.6],
+        smooth([[0, -9], [6.8, -6.4], [9, 1], [7, 8.6], [0, 12], [-7, 8.6], [-9, 1], [-6.8, -6.4]]),
+        [-9, 12],
+        [9.6, 6.4, 4.6],
         [[-8, -11], [8, -11], [5.4, -5.4], [0, -4.4], [-5.4, -5.4]],
       ),
     tense: () =>
-      line([[-12.5, 4], [-8.4, -.6], [-3.8, 2.6], [0, .4], [3.8, 2.6], [8.4, -.6], [12.5, 4]], (t) => 2 + 1.4 * Math.sin(Math.PI * t), 30, sk.lip) +
+      line(
+        [[-12.5, 4], [-8.4, -.6], [-3.8, 2.6], [0, .4], [3.8, 2.6], [8.4, -.6], [12.5, 4]],
+        (t) => 2 + 1.4 * Math.sin(Math.PI * t),
+        30,
+        sk.lip,
+      ) +
       below(4, 8.6),
     sob: () =>
       open(smooth([[-11, 5, 'c'], [-6, -1.2], [0, -3], [6, -1.2], [11, 5, 'c'], [5, 3.9], [0, 5.4], [-5, 3.9]]), [-4, 6], [5, 5, 2.6]) +
       line([[-6, 8.6], [0, 7.4], [6, 8.6]], lens(2), 8, sk.deep, ' opacity=".5"'),
     cry: () =>
       open(
-        smooth([[-15, 12, 'c'], [-12.5, -1], [-6, -7], [0, -8.4], [6, -7], [12.5, -1], [15, 12, 'c'], [7.5, 10.6], [0, 12.4], [-7.5, 10.6]]),
-        [-8, 13], [11.5, 8.6, 6], [[-10, -10], [10, -10], [6.5, -3.6], [0, -2.8], [-6.5, -3.6]],
+        smooth([
+          [-15, 12, 'c'],
+          [-12.5, -1],
+          [-6, -7],
+          [0, -8.4],
+          [6, -7],
+          [12.5, -1],
+          [15, 12, 'c'],
+          [7.5, 10.6],
+          [0, 12.4],
+          [-7.5, 10.6],
+        ]),
+        [-8, 13],
+        [11.5, 8.6, 6],
+        [[-10, -10], [10, -10], [6.5, -3.6], [0, -2.8], [-6.5, -3.6]],
       ),
     sleepy: () => open(smooth([[-5, 0], [0, -2.4], [5, 0], [3.6, 4], [0, 5.4], [-3.6, 4]]), [-2, 5]) + below(3.6, 9),
   };

@@ -1,5 +1,5 @@
 /** SVG to pixels. */
-import { Resvg, renderAsync } from '@resvg/resvg-js';
+import { renderAsync, Resvg } from '@resvg/resvg-js';
 import sharp, { type Sharp } from 'sharp';
 
 const font = { loadSystemFonts: false };
@@ -16,8 +16,10 @@ export async function raster(svg: string, scale = 1): Promise<Sharp> {
   const wide = left + Math.max(width, Math.ceil(all.x + all.width));
   const high = top + Math.max(height, Math.ceil(all.y + all.height));
   if (wide * high * scale * scale > 1e8) throw new Error(`The drawing reaches too far beyond its picture of ${width} by ${height}`);
-  const sheet = svg.replace(/<svg [^>]*>/,
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="${-left} ${-top} ${wide} ${high}">`);
+  const sheet = svg.replace(
+    /<svg [^>]*>/,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="${-left} ${-top} ${wide} ${high}">`,
+  );
   const drawn = await renderAsync(sheet, { font, fitTo: { mode: 'zoom', value: scale } });
   const cut = await sharp(drawn.asPng())
     .extract({ left: left * scale, top: top * scale, width: Math.round(width * scale), height: Math.round(height * scale) })

@@ -2,7 +2,10 @@
 import sharp, { type OverlayOptions } from 'sharp';
 import { raster } from './raster.ts';
 
-interface Shown { name: string; svg: string }
+interface Shown {
+  name: string;
+  svg: string;
+}
 
 export async function contactSheet(shown: readonly Shown[], { scale = 1, back = '#cfe3ee', width = 1500 } = {}): Promise<Buffer> {
   const GAP = 12;
@@ -13,11 +16,14 @@ export async function contactSheet(shown: readonly Shown[], { scale = 1, back = 
     const { data, info } = await (await raster(svg, scale)).png().toBuffer({ resolveWithObject: true });
     const wide = Math.max(info.width, name.length * 7);
     if (x > GAP && x + wide + GAP > width) [x, y, row] = [GAP, y + row + LINE + GAP, 0];
-    const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${wide + 20}" height="${LINE}"><text y="11" font-size="11" font-family="monospace" fill="#234">${name}</text></svg>`;
+    const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${
+      wide + 20
+    }" height="${LINE}"><text y="11" font-size="11" font-family="monospace" fill="#234">${name}</text></svg>`;
     layers.push({ input: Buffer.from(label), left: x, top: y }, { input: data, left: x, top: y + LINE });
     x += wide + GAP;
     row = Math.max(row, info.height);
     right = Math.max(right, x);
   }
-  return sharp({ create: { width: right + 20, height: y + row + LINE + GAP, channels: 4, background: back } }).composite(layers).png().toBuffer();
+  return sharp({ create: { width: right + 20, height: y + row + LINE + GAP, channels: 4, background: back } }).composite(layers).png()
+    .toBuffer();
 }

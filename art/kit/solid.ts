@@ -1,5 +1,5 @@
 /** Things and plain marks: paints, corners, solids, shadows. What every room, sign and prop is built of. */
-import { group, place, short, smooth, taper, type Cloth, type Ink, type Point, type Soft } from './ink.ts';
+import { type Cloth, group, type Ink, place, type Point, short, smooth, type Soft, taper } from './ink.ts';
 
 export const PAINT = {
   cream: { hi: '#ffffff', a: '#fffaf0', b: '#f4e6d6', d: '#cda98c' },
@@ -48,24 +48,45 @@ export function rounded(corners: readonly Corner[], radius = 8): string {
 }
 
 /** `radius` may be four: upper left, upper right, lower right, lower left. */
-export function box(x: number, y: number, width: number, height: number, radius: number | readonly [number, number, number, number] = 8): string {
+export function box(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number | readonly [number, number, number, number] = 8,
+): string {
   const [a, b, c, d] = typeof radius === 'number' ? [radius, radius, radius, radius] : radius;
   return rounded([[x, y, a], [x + width, y, b], [x + width, y + height, c], [x, y + height, d]]);
 }
 
 /** `tip` 'c' makes its points sharp. */
 export function star(x: number, y: number, r: number, inner = .52, points = 5, round = .28, tip?: 'c'): string {
-  return smooth(Array.from({ length: points * 2 }, (_, i): Point => {
-    const angle = i * Math.PI / points;
-    const reach = i % 2 ? r * inner : r;
-    return [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach, i % 2 ? undefined : tip];
-  }), true, round);
+  return smooth(
+    Array.from({ length: points * 2 }, (_, i): Point => {
+      const angle = i * Math.PI / points;
+      const reach = i % 2 ? r * inner : r;
+      return [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach, i % 2 ? undefined : tip];
+    }),
+    true,
+    round,
+  );
 }
 
-export const heart = (x: number, y: number, r: number): string => smooth([
-  [x, y - r * .45, 'c'], [x + r * .5, y - r * .92], [x + r, y - r * .42], [x + r * .72, y + r * .28], [x, y + r * .95, 'c'],
-  [x - r * .72, y + r * .28], [x - r, y - r * .42], [x - r * .5, y - r * .92],
-], true, .38);
+export const heart = (x: number, y: number, r: number): string =>
+  smooth(
+    [
+      [x, y - r * .45, 'c'],
+      [x + r * .5, y - r * .92],
+      [x + r, y - r * .42],
+      [x + r * .72, y + r * .28],
+      [x, y + r * .95, 'c'],
+      [x - r * .72, y + r * .28],
+      [x - r, y - r * .42],
+      [x - r * .5, y - r * .92],
+    ],
+    true,
+    .38,
+  );
 
 /** How far a path of M, L, C and A reaches: left, top, right, bottom. */
 export function extent(path: string): [number, number, number, number] {
@@ -83,8 +104,7 @@ export function extent(path: string): [number, number, number, number] {
 
 /* ---------- plain marks; a filter is given as ink.blur(n) ---------- */
 
-const also = (opacity: number, filter = '') =>
-  (opacity < 1 ? ` opacity="${opacity}"` : '') + (filter && ` filter="${filter}"`);
+const also = (opacity: number, filter = '') => (opacity < 1 ? ` opacity="${opacity}"` : '') + (filter && ` filter="${filter}"`);
 
 export const shape = (path: string, fill: string, opacity = 1, filter = ''): string =>
   `<path d="${path}" fill="${fill}"${also(opacity, filter)}/>`;
@@ -105,7 +125,9 @@ export const stroke = (ink: Ink, points: readonly Point[], width: number, colour
 
 interface SolidLook {
   /** Width of the deep rim, and a factor for it. */
-  ew?: number; q?: number; eo?: number;
+  ew?: number;
+  q?: number;
+  eo?: number;
   /** How bright the upper edge is; 0 for none. */
   rim?: number;
   /** Lit along its middle, like a pole. */
@@ -126,8 +148,15 @@ export function solid(ink: Ink, path: string, p: Cloth, look: SolidLook = {}, in
   const soft: Soft = {
     fill: look.fill ?? paint,
     edge: ink.linear(0, y0, 0, y1, [[0, p.d, .35], [.55, p.d, .62], [1, p.d, 1]]),
-    ew, eb: ew * .42, eo: look.eo ?? .46, dy: -ew * .2,
-    hi: look.rim === 0 ? undefined : light, hw: ew * .4, hb: ew * .16, hy: ew * .14, ho: look.rim ?? .6,
+    ew,
+    eb: ew * .42,
+    eo: look.eo ?? .46,
+    dy: -ew * .2,
+    hi: look.rim === 0 ? undefined : light,
+    hw: ew * .4,
+    hb: ew * .16,
+    hy: ew * .14,
+    ho: look.rim ?? .6,
   };
   return ink.soft(path, soft, inner);
 }
@@ -144,7 +173,12 @@ export const pool = (ink: Ink, cx: number, cy: number, rx: number, ry = rx * .3,
 
 /** Round flaps that hang side by side from y down to y + height. `paint` gives the tones and the edge of each. */
 export function scallops(
-  ink: Ink, x0: number, x1: number, count: number, y: number, height: number,
+  ink: Ink,
+  x0: number,
+  x1: number,
+  count: number,
+  y: number,
+  height: number,
   paint: (i: number) => readonly [tones: readonly string[], edge: string],
 ): string {
   const w = (x1 - x0) / count;
@@ -152,7 +186,9 @@ export function scallops(
   return Array.from({ length: count }, (_, i) => {
     const x = x0 + i * w;
     const [tones, edge] = paint(i);
-    const flap = `M${short(x)} ${short(y)}H${short(x + w)}V${short(y + height - r)}A${short(w / 2)} ${short(r)} 0 0 1 ${short(x)} ${short(y + height - r)}Z`;
+    const flap = `M${short(x)} ${short(y)}H${short(x + w)}V${short(y + height - r)}A${short(w / 2)} ${short(r)} 0 0 1 ${short(x)} ${
+      short(y + height - r)
+    }Z`;
     return ink.soft(flap, { fill: ink.linear(0, y, 0, y + height, tones), edge, ew: w * .16, eb: w * .07, eo: .42 });
   }).join('');
 }
@@ -173,8 +209,12 @@ export function hem(at: (t: number) => Point, count: number, dip: number): Point
 /** One broad leaf from the origin upward. */
 export function leaf(ink: Ink, x: number, y: number, turn: number, long: number, wide: number, p: Cloth, bend = 0): string {
   const d = smooth([
-    [0, 0, 'c'], [wide * .42 + bend * .2, -long * .28], [wide * .5 + bend * .6, -long * .6], [bend, -long, 'c'],
-    [-wide * .46 + bend * .6, -long * .6], [-wide * .42 + bend * .2, -long * .28],
+    [0, 0, 'c'],
+    [wide * .42 + bend * .2, -long * .28],
+    [wide * .5 + bend * .6, -long * .6],
+    [bend, -long, 'c'],
+    [-wide * .46 + bend * .6, -long * .6],
+    [-wide * .42 + bend * .2, -long * .28],
   ]);
   const vein = stroke(ink, [[0, -2], [bend * .35, -long * .5], [bend * .95, -long * .94]], Math.max(1.6, wide * .09), p.hi, .65, .5);
   const look = { fill: ink.linear(-wide / 2, 0, wide / 2, 0, [p.hi, p.a, p.b]), edge: p.d, ew: wide * .2, eb: wide * .09, eo: .42 };

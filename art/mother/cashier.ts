@@ -22,68 +22,148 @@ const MOUTH: Point = [cashier.parts.head.x, cashier.parts.head.y];
 const local = ([x, y]: Point): Point => [(x - MOUTH[0]) / SIZE, (y - MOUTH[1]) / SIZE];
 
 const HAIRLINE = symmetric([
-  [0, -137], [34, -131], [60, -109], [71, -78], [71, -56], [67, -40], [60, -22, 'c'], [58.5, -46], [53, -71], [40, -88], [20, -97], [0, -100],
+  [0, -137],
+  [34, -131],
+  [60, -109],
+  [71, -78],
+  [71, -56],
+  [67, -40],
+  [60, -22, 'c'],
+  [58.5, -46],
+  [53, -71],
+  [40, -88],
+  [20, -97],
+  [0, -100],
 ]);
 
 /** Swept up into a knot, with a scarf round it. */
 function knot(ink: Ink): string {
-  return ink.soft(symmetric([[0, -197], [22, -192], [34, -173], [31, -151], [14, -136], [0, -134]]),
+  return ink.soft(
+    symmetric([[0, -197], [22, -192], [34, -173], [31, -151], [14, -136], [0, -134]]),
     { fill: ink.radial(-8, -178, 46, [hair.hi, hair.base, hair.dark]), edge: hair.deep, ew: 9, eb: 3.6, eo: .5 },
     [[-27, -172, -4, -190, 24, -180], [-31, -158, -4, -176, 30, -164], [-28, -145, -2, -160, 28, -148]].map(([a, b, c, d, e, f]) =>
-      strand([[a!, b!], [c!, d!], [e!, f!]], 3, hair.deep, .5) + strand([[a! + 5, b! - 5], [c!, d! - 4], [e! - 8, f! - 6]], 3, hair.gl, .5)).join('')) +
-    ink.soft(smooth([[-24, -144], [0, -139], [24, -144], [26, -133], [0, -127], [-26, -133]]),
-      { fill: ink.linear(-24, 0, 24, 0, ['#ff8a5c', '#ffb27a', '#f2663f']), edge: '#b53b22', ew: 3, eb: 1.2, eo: .5 });
+      strand([[a!, b!], [c!, d!], [e!, f!]], 3, hair.deep, .5) + strand([[a! + 5, b! - 5], [c!, d! - 4], [e! - 8, f! - 6]], 3, hair.gl, .5)
+    ).join(''),
+  ) +
+    ink.soft(smooth([[-24, -144], [0, -139], [24, -144], [26, -133], [0, -127], [-26, -133]]), {
+      fill: ink.linear(-24, 0, 24, 0, ['#ff8a5c', '#ffb27a', '#f2663f']),
+      edge: '#b53b22',
+      ew: 3,
+      eb: 1.2,
+      eo: .5,
+    });
 }
 
 function head(ink: Ink): string {
   const shine = ink.glow(-24, -116, 34, 12, hair.gl, .5) +
-    [[-46, -92], [-24, -102], [0, -105], [24, -102], [46, -92]].map(([x, y]) => strand([[x! * .2, -136], [x! * .7, -122], [x!, y! + 6]], 2.6, hair.deep, .6)).join('') +
+    [[-46, -92], [-24, -102], [0, -105], [24, -102], [46, -92]].map(([x, y]) =>
+      strand([[x! * .2, -136], [x! * .7, -122], [x!, y! + 6]], 2.6, hair.deep, .6)
+    ).join('') +
     [[-36, -112, -34], [-12, -121, -10], [12, -121, 10], [36, -112, 34]].map(([x, y, turn]) =>
-      `<ellipse cx="${x}" cy="${y}" rx="9" ry="2" transform="rotate(${turn} ${x} ${y})" fill="${hair.gl}" opacity=".6"/>`).join('');
+      `<ellipse cx="${x}" cy="${y}" rx="9" ry="2" transform="rotate(${turn} ${x} ${y})" fill="${hair.gl}" opacity=".6"/>`
+    ).join('');
   const ring = (x: number): string =>
     `<circle cx="${x}" cy="-4" r="6.6" fill="none" stroke="${ink.linear(0, -11, 0, 3, ['#fff0a8', '#e09a2a'])}" stroke-width="2.8"/>`;
-  return part('head', knot(ink) +
-    lock(ink, hair, symmetric([[0, -134], [36, -128], [61, -106], [71, -74], [68, -46], [54, -24], [30, -10], [0, -6]]), { ew: 10, eb: 4, eo: .5 }) +
-    ear(ink, skin, 'ear-left', -60, -30, 1, .82) + ear(ink, skin, 'ear-right', 60, -30, -1, .82) +
-    plate(ink, skin, FACE, HAIRLINE, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) +
-    lock(ink, hair, HAIRLINE, { y0: -137, y1: -20, ew: 8, eb: 3, eo: .5 }) + ink.inside(HAIRLINE, shine) + ring(-66) + ring(66));
+  return part(
+    'head',
+    knot(ink) +
+      lock(ink, hair, symmetric([[0, -134], [36, -128], [61, -106], [71, -74], [68, -46], [54, -24], [30, -10], [0, -6]]), {
+        ew: 10,
+        eb: 4,
+        eo: .5,
+      }) +
+      ear(ink, skin, 'ear-left', -60, -30, 1, .82) + ear(ink, skin, 'ear-right', 60, -30, -1, .82) +
+      plate(ink, skin, FACE, HAIRLINE, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) +
+      lock(ink, hair, HAIRLINE, { y0: -137, y1: -20, ew: 8, eb: 3, eo: .5 }) + ink.inside(HAIRLINE, shine) + ring(-66) + ring(66),
+  );
 }
 
 function torso(ink: Ink): string {
-  const neck = ink.soft(symmetric([[0, 4], [12, 6], [12.4, 34], [17, 49], [40, 60], [34, 84], [0, 92]]),
-    { fill: ink.linear(0, 26, 0, 76, [skin.sh, skin.base, skin.hi]), edge: skin.deep, ew: 7, eb: 2.6, eo: .36 },
-    `<ellipse cx="0" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`);
+  const neck = ink.soft(symmetric([[0, 4], [12, 6], [12.4, 34], [17, 49], [40, 60], [34, 84], [0, 92]]), {
+    fill: ink.linear(0, 26, 0, 76, [skin.sh, skin.base, skin.hi]),
+    edge: skin.deep,
+    ew: 7,
+    eb: 2.6,
+    eo: .36,
+  }, `<ellipse cx="0" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`);
   const blouse = smooth([
-    [0, 92, 'c'], [12, 76], [20, 58], [38, 57], [51, 68], [50, 98], [46, 128], [40, 162], [44, 196], [50, 226],
-    [0, 230], [-50, 226], [-44, 196], [-40, 162], [-46, 128], [-50, 98], [-51, 68], [-38, 57], [-20, 58], [-12, 76],
+    [0, 92, 'c'],
+    [12, 76],
+    [20, 58],
+    [38, 57],
+    [51, 68],
+    [50, 98],
+    [46, 128],
+    [40, 162],
+    [44, 196],
+    [50, 226],
+    [0, 230],
+    [-50, 226],
+    [-44, 196],
+    [-40, 162],
+    [-46, 128],
+    [-50, 98],
+    [-51, 68],
+    [-38, 57],
+    [-20, 58],
+    [-12, 76],
   ]);
   const lapel = (side: number): string =>
-    ink.soft(smooth(flip([[.5, 95, 'c'], [9, 78], [18, 57], [27, 57], [33, 69], [28, 81], [14, 89]], side)),
-      { fill: ink.linear(0, 56, 0, 94, ['#fff', '#e9fbf8']), edge: TEAL.b, ew: 4, eb: 1.6, eo: .5 });
+    ink.soft(smooth(flip([[.5, 95, 'c'], [9, 78], [18, 57], [27, 57], [33, 69], [28, 81], [14, 89]], side)), {
+      fill: ink.linear(0, 56, 0, 94, ['#fff', '#e9fbf8']),
+      edge: TEAL.b,
+      ew: 4,
+      eb: 1.6,
+      eo: .5,
+    });
   const tape = (points: readonly Point[]): string =>
     ink.soft(taper(points, () => 8, 24), { fill: ink.linear(0, 58, 0, 150, TAPE), edge: '#c98a1c', ew: 2.4, eb: 1, eo: .5 });
   const marks = [76, 88, 100, 112, 124, 136].map((y, i) =>
-    `<path d="M${-33 + i * .6} ${y}h5${y < 130 ? `M28.6 ${y}h4.6` : ''}" stroke="#a8691a" stroke-width="1.5" stroke-linecap="round"/>`).join('');
-  return part('torso', neck +
-    ink.soft(blouse, { fill: ink.linear(0, 56, 0, 226, [TEAL.hi, TEAL.a, TEAL.b]), edge: TEAL.d, ew: 10, eb: 4, eo: .5 },
-      ink.glow(-18, 112, 20, 24, '#d6fff7', .5) + ink.glow(18, 112, 20, 24, '#d6fff7', .4) +
-      `<path d="${taper([[0, 94], [.6, 150], [0, 226]], () => 1.8, 12)}" fill="${TEAL.d}" opacity=".45"/>` +
-      [112, 136, 160, 184].map((y) => `<circle cy="${y}" r="2.8" fill="#fff"/>`).join('')) +
-    lapel(-1) + lapel(1) + tape([[-24, 58], [-32, 84], [-30, 120], [-27, 150]]) + tape([[24, 58], [32, 84], [31, 112], [30, 134]]) + marks);
+    `<path d="M${-33 + i * .6} ${y}h5${y < 130 ? `M28.6 ${y}h4.6` : ''}" stroke="#a8691a" stroke-width="1.5" stroke-linecap="round"/>`
+  ).join('');
+  return part(
+    'torso',
+    neck +
+      ink.soft(
+        blouse,
+        { fill: ink.linear(0, 56, 0, 226, [TEAL.hi, TEAL.a, TEAL.b]), edge: TEAL.d, ew: 10, eb: 4, eo: .5 },
+        ink.glow(-18, 112, 20, 24, '#d6fff7', .5) + ink.glow(18, 112, 20, 24, '#d6fff7', .4) +
+          `<path d="${taper([[0, 94], [.6, 150], [0, 226]], () => 1.8, 12)}" fill="${TEAL.d}" opacity=".45"/>` +
+          [112, 136, 160, 184].map((y) => `<circle cy="${y}" r="2.8" fill="#fff"/>`).join(''),
+      ) +
+      lapel(-1) + lapel(1) + tape([[-24, 58], [-32, 84], [-30, 120], [-27, 150]]) + tape([[24, 58], [32, 84], [31, 112], [30, 134]]) +
+      marks,
+  );
 }
 
-const hips = (ink: Ink): string => part('hips', ink.soft(smooth([[-50, 216], [50, 216], [60, 250], [58, 276], [-58, 276], [-60, 250]]),
-  { fill: ink.linear(0, 216, 0, 276, ['#6a5bb8', '#4c4096']), edge: '#2c2462', ew: 9, eb: 4, eo: .5 }));
+const hips = (ink: Ink): string =>
+  part(
+    'hips',
+    ink.soft(smooth([[-50, 216], [50, 216], [60, 250], [58, 276], [-58, 276], [-60, 250]]), {
+      fill: ink.linear(0, 216, 0, 276, ['#6a5bb8', '#4c4096']),
+      edge: '#2c2462',
+      ew: 9,
+      eb: 4,
+      eo: .5,
+    }),
+  );
 
 /** A limb from one joint to the next, as the table of joints has it. */
 function arm(ink: Ink, side: 'card' | 'free'): string {
   const [upper, lower, hand] = [cashier.parts[`${side}Arm`], cashier.parts[`${side}Forearm`], cashier.parts[`${side}Hand`]];
   const sleeve = smooth([[-14, -10], [0, -16], [14, -10], [18, 12], [18, 40], [9, 45], [0, 44], [-9, 45], [-18, 40], [-18, 12]]);
-  const at = (joint: { x?: number; y?: number; turn?: number }): string => place(...(local([joint.x!, joint.y!]) as [number, number]), joint.turn);
-  return part(`${side}-arm`,
+  const at = (joint: { x?: number; y?: number; turn?: number }): string =>
+    place(...(local([joint.x!, joint.y!]) as [number, number]), joint.turn);
+  return part(
+    `${side}-arm`,
     skinPiece(ink, skin, `${side}-arm-skin`, 0, 0, 0, 82, [13, 12.6, 11.4, 10.6]) +
-    ink.soft(sleeve, { fill: ink.linear(-17, 0, 17, 0, [TEAL.b, TEAL.a, TEAL.hi, TEAL.a, TEAL.b]), edge: TEAL.d, ew: 8, eb: 3, eo: .5 },
-      `<path d="${taper([[-19, 40], [0, 43], [19, 40]], () => 3.6, 12)}" fill="#fff"/>`), at(upper)) +
+      ink.soft(
+        sleeve,
+        { fill: ink.linear(-17, 0, 17, 0, [TEAL.b, TEAL.a, TEAL.hi, TEAL.a, TEAL.b]), edge: TEAL.d, ew: 8, eb: 3, eo: .5 },
+        `<path d="${taper([[-19, 40], [0, 43], [19, 40]], () => 3.6, 12)}" fill="#fff"/>`,
+      ),
+    at(upper),
+  ) +
     part(`${side}-forearm`, skinPiece(ink, skin, `${side}-forearm-skin`, 0, 0, 0, 62.5, [10.6, 11, 9.2, 7.4]), at(lower)) +
     group(drawHand(ink, `${side}-hand`, skin, HANDS.flat, place(8 / SIZE, 0, 90, side === 'card' ? 1.2 : -1.2, 1.2)), at(hand));
 }
@@ -122,7 +202,8 @@ function eyes(ink: Ink): string {
   const lid = `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
   return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) +
     part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, ...HALF_LID })) +
-    part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) + brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
+    part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) +
+    brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
 }
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);
 cut(eyes, {
@@ -135,4 +216,6 @@ cut(eyes, {
 cut(eyes, { _160: { show: ['brow'], at: placed('doc_01_eyeRightside', '_160'), size: [62, 20] } }, EYE_RIGHT);
 
 cut(smile, { _144: { at: placed('doc_01_lips', '_144'), size: [64, 40] } });
-cut((ink) => drawHand(ink, 'hand', skin, HANDS.flat, place(8, 0, 90, 1.2 * SIZE)), { _162: { show: ['thumb'], at: placed('ghand', '_162'), size: [89, 44] } });
+cut((ink) => drawHand(ink, 'hand', skin, HANDS.flat, place(8, 0, 90, 1.2 * SIZE)), {
+  _162: { show: ['thumb'], at: placed('ghand', '_162'), size: [89, 44] },
+});

@@ -15,8 +15,11 @@ function eyes(ink: Ink): string {
   return part('socket', `<path d="${SOCKET}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
     eye(ink, 'open', 0, 0, 1, look) +
     eye(ink, 'half', 0, 0, 1, { ...look, ...HALF_LID, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
-    part('closed', `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
-      eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' })) +
+    part(
+      'closed',
+      `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
+        eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' }),
+    ) +
     brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +
     part('worried-brow', brow('worried', -1, -27, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));
 }
@@ -38,13 +41,22 @@ function smile(ink: Ink): string {
   const upper: Point[] = [[-17, -5], [-9, -3.2], [-3.4, -3.2], [0, -2], [3.4, -3.2], [9, -3.2], [17, -5]];
   const lower: Point[] = [[11, 3.4], [5, 7.4], [0, 8.4], [-5, 7.4], [-11, 3.4]];
   const between: Point[] = [[-17.5, -5.4], [-9, .8], [0, 2.8], [9, .8], [17.5, -5.4]];
-  return part('smile', ink.glow(-18, -5, 4, 3.4, deep, .34) + ink.glow(18, -5, 4, 3.4, deep, .34) +
-    `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
-    `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55), place(0, 4, 0, .94));
+  return part(
+    'smile',
+    ink.glow(-18, -5, 4, 3.4, deep, .34) + ink.glow(18, -5, 4, 3.4, deep, .34) +
+      `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
+      `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55),
+    place(0, 4, 0, .94),
+  );
 }
 
 const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mouth(ink, kind, 0, y, size, SKIN_TONE);
 const MOUTHS = {
-  _72_1: smile, _137: lips('smile', .96), _115: lips('wonder', 1.08), _58: lips('warm', 1.05), _113: lips('laugh', 1.06, 2.6), _179: lips('tense', .95),
+  _72_1: smile,
+  _137: lips('smile', .96),
+  _115: lips('wonder', 1.08),
+  _58: lips('warm', 1.05),
+  _113: lips('laugh', 1.06, 2.6),
+  _179: lips('tense', .95),
 } satisfies { [id in PictureId]?: Draw };
 for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });

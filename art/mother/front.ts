@@ -6,7 +6,7 @@ import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
-import { flip, group, part, place, type Point, smooth, symmetric, taper, type Ink } from '../kit/ink.ts';
+import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
 import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
@@ -16,32 +16,91 @@ const MOUTH_Y = -60.6;
 const local = ([x, y]: Point): Point => [x / FRONT_SIZE, (y - MOUTH_Y) / FRONT_SIZE];
 
 const CROWN = smooth([
-  [-6, -140.5], [34, -133], [62, -110], [77, -74], [79, -34], [75, 8, 'c'], [67.5, -20], [63, -47], [52, -69],
-  [32, -85], [8, -96], [-12, -109, 'c'], [-24, -96], [-42, -83], [-56, -64], [-63, -44], [-67.5, -20],
-  [-74, 8, 'c'], [-79, -34], [-77, -74], [-62, -110], [-38, -133],
+  [-6, -140.5],
+  [34, -133],
+  [62, -110],
+  [77, -74],
+  [79, -34],
+  [75, 8, 'c'],
+  [67.5, -20],
+  [63, -47],
+  [52, -69],
+  [32, -85],
+  [8, -96],
+  [-12, -109, 'c'],
+  [-24, -96],
+  [-42, -83],
+  [-56, -64],
+  [-63, -44],
+  [-67.5, -20],
+  [-74, 8, 'c'],
+  [-79, -34],
+  [-77, -74],
+  [-62, -110],
+  [-38, -133],
 ]);
 
 /** Her hair falls over both shoulders and leaves the neck free. */
-const hair = (ink: Ink): string => ([-1, 1] as const).map((side) =>
-  lock(ink, HAIR_TONE, flip([[56, -110], [77, -74], [79, -34], [76, 6], [72, 40], [52, 52], [36, 40], [32, 10], [40, -30]], side), { y0: -138, y1: 66, ew: 13, eb: 5, eo: .6 }) +
-  curls(ink, side)).join('');
+const hair = (ink: Ink): string =>
+  ([-1, 1] as const).map((side) =>
+    lock(ink, HAIR_TONE, flip([[56, -110], [77, -74], [79, -34], [76, 6], [72, 40], [52, 52], [36, 40], [32, 10], [40, -30]], side), {
+      y0: -138,
+      y1: 66,
+      ew: 13,
+      eb: 5,
+      eo: .6,
+    }) +
+    curls(ink, side)
+  ).join('');
 
-const forehead = (ink: Ink): string => crown(ink, CROWN, [
-  [[[-14, -140], [-13, -126], [-12, -107]], 3.4, .6], [[[-12, -139], [28, -120], [56, -82], [70, -24]], 3.6, .6], [[[-12, -138], [12, -118], [36, -97], [55, -68]], 3, .5],
-  [[[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, .6], [[[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, .4],
-], ink.glow(34, -110, 36, 24, HAIR_TONE.gl, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gl, .34) +
-  gloss([-16, -146], [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]], HAIR_TONE.gl, 4.6, .08));
+const forehead = (ink: Ink): string =>
+  crown(
+    ink,
+    CROWN,
+    [
+      [[[-14, -140], [-13, -126], [-12, -107]], 3.4, .6],
+      [[[-12, -139], [28, -120], [56, -82], [70, -24]], 3.6, .6],
+      [[[-12, -138], [12, -118], [36, -97], [55, -68]], 3, .5],
+      [[[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, .6],
+      [[[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, .4],
+    ],
+    ink.glow(34, -110, 36, 24, HAIR_TONE.gl, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gl, .34) +
+      gloss(
+        [-16, -146],
+        [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]],
+        HAIR_TONE.gl,
+        4.6,
+        .08,
+      ),
+  );
 
 function moneyBag(ink: Ink): string {
   const strap = (points: readonly Point[], colour: string): string => `<path d="${taper(points, () => 4.6, 24)}" fill="${colour}"/>`;
-  return group(part('bag',
-    strap([[43, 61], [55, 100], [61, 140], [62, 166]], '#a8692c') + strap([[38, 61], [40, 104], [44, 140], [47, 166]], '#8a5220') +
-    ink.soft(smooth([[34, 166], [56, 162], [78, 168], [82, 192], [76, 212], [54, 216], [34, 210], [29, 190]]),
-      { fill: ink.linear(0, 160, 0, 216, ['#f0b766', '#cf8838']), edge: '#7e4715', ew: 8, eb: 3, eo: .55 })) +
-    part('flap',
-      ink.soft(smooth([[32, 165], [56, 161], [80, 167], [81, 184], [68, 194], [55, 197], [42, 193], [30, 182]]),
-        { fill: ink.linear(0, 160, 0, 198, ['#ffd48a', '#e09c48']), edge: '#8e5219', ew: 5, eb: 2, eo: .5 }) +
-      `<circle cx="55" cy="192" r="4.6" fill="${ink.radial(53.6, 190.4, 5.6, ['#fffbe0', '#ffd257', '#b8741a'])}"/>`), 'translate(-8 0)');
+  return group(
+    part(
+      'bag',
+      strap([[43, 61], [55, 100], [61, 140], [62, 166]], '#a8692c') + strap([[38, 61], [40, 104], [44, 140], [47, 166]], '#8a5220') +
+        ink.soft(smooth([[34, 166], [56, 162], [78, 168], [82, 192], [76, 212], [54, 216], [34, 210], [29, 190]]), {
+          fill: ink.linear(0, 160, 0, 216, ['#f0b766', '#cf8838']),
+          edge: '#7e4715',
+          ew: 8,
+          eb: 3,
+          eo: .55,
+        }),
+    ) +
+      part(
+        'flap',
+        ink.soft(smooth([[32, 165], [56, 161], [80, 167], [81, 184], [68, 194], [55, 197], [42, 193], [30, 182]]), {
+          fill: ink.linear(0, 160, 0, 198, ['#ffd48a', '#e09c48']),
+          edge: '#8e5219',
+          ew: 5,
+          eb: 2,
+          eo: .5,
+        }) +
+          `<circle cx="55" cy="192" r="4.6" fill="${ink.radial(53.6, 190.4, 5.6, ['#fffbe0', '#ffd257', '#b8741a'])}"/>`,
+      ),
+    'translate(-8 0)',
+  );
 }
 
 const { parts } = frontMother;
@@ -51,16 +110,27 @@ function motherFront(ink: Ink): string {
   const skin = SKIN_TONE;
   const [elbowLeft, elbowRight] = [upperJoint('forearmLeft'), upperJoint('forearmRight')];
   const [wristLeft, wristRight] = [local(wristOf(ARMS.left, parts.handLeft)), local(wristOf(ARMS.right, parts.handRight))];
-  const backHair = lock(ink, HAIR_TONE, symmetric([[0, -20], [40, -10], [44, 30], [36, 50], [0, 52]]), { y0: -138, y1: 60, ew: 10, eb: 5, eo: .6 });
+  const backHair = lock(ink, HAIR_TONE, symmetric([[0, -20], [40, -10], [44, 30], [36, 50], [0, 52]]), {
+    y0: -138,
+    y1: 60,
+    ew: 10,
+    eb: 5,
+    eo: .6,
+  });
   return group(
     upperArm(ink, 'arm-left', upperJoint('armLeft'), elbowLeft) + upperArm(ink, 'arm-right', upperJoint('armRight'), elbowRight) +
-    part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], -2, -9), 'scale(-1 1)') +
-    part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
-    part('head', hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) + nose(ink, skin, 0, -16, .95) + forehead(ink) +
-      pearl(ink, -58, -6) + pearl(ink, 58, -6)) +
-    forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight) +
-    drawHand(ink, 'hand', skin, HANDS.rest, place(wristRight[0], wristRight[1], -4, -1.12, 1.12)),
-    place(0, MOUTH_Y, 0, FRONT_SIZE));
+      part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], -2, -9), 'scale(-1 1)') +
+      part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
+      part(
+        'head',
+        hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) +
+          nose(ink, skin, 0, -16, .95) + forehead(ink) +
+          pearl(ink, -58, -6) + pearl(ink, 58, -6),
+      ) +
+      forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight) +
+      drawHand(ink, 'hand', skin, HANDS.rest, place(wristRight[0], wristRight[1], -4, -1.12, 1.12)),
+    place(0, MOUTH_Y, 0, FRONT_SIZE),
+  );
 }
 
 const at = (id: PictureId) => placed('momfrontnormalmouseo', id);

@@ -1,5 +1,5 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
-import { type Cloth, type Ink, type Point, flip, group, lens, part, place, short, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, flip, group, type Ink, lens, part, place, type Point, short, smooth, symmetric, taper } from '../kit/ink.ts';
 import { bow } from '../kit/bow.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { hanging, skinPiece } from '../kit/limbs.ts';
@@ -30,26 +30,57 @@ export const SOCKET = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18,
 export const LID = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
 
 const CURLS: readonly (readonly [outline: readonly Point[], light: readonly Point[]])[] = [
-  [[[64, -98], [78, -62], [80, -22], [80, 10], [88, 34], [106, 48, 'c'], [94, 59], [78, 54], [64, 32], [56, 0]], [[74, -50], [74, -6], [78, 24], [90, 46]]],
-  [[[50, -60], [66, -40], [69, 0], [72, 30], [79, 50], [93, 66, 'c'], [76, 72], [58, 60], [47, 36], [44, 0]], [[60, -26], [62, 12], [66, 38], [76, 60]]],
+  [
+    [[64, -98], [78, -62], [80, -22], [80, 10], [88, 34], [106, 48, 'c'], [94, 59], [78, 54], [64, 32], [56, 0]],
+    [[74, -50], [74, -6], [78, 24], [90, 46]],
+  ],
+  [
+    [[50, -60], [66, -40], [69, 0], [72, 30], [79, 50], [93, 66, 'c'], [76, 72], [58, 60], [47, 36], [44, 0]],
+    [[60, -26], [62, 12], [66, 38], [76, 60]],
+  ],
   [[[38, -20], [52, -10], [55, 20], [59, 44], [70, 70, 'c'], [52, 70], [38, 52], [31, 30], [32, 0]], [[46, 8], [48, 32], [56, 58]]],
 ];
 /** The ends of her hair on the picture's right shoulder, 1, or left one, -1. */
-export const curls = (ink: Ink, side: 1 | -1): string => CURLS.map(([outline, light]) =>
-  lock(ink, HAIR_TONE, flip(outline, side), { y0: -90, y1: 72, ew: 7, eb: 2.8, eo: .5 }) + strand(flip(light, side), 3.4, HAIR_TONE.gl, .4)).join('');
+export const curls = (ink: Ink, side: 1 | -1): string =>
+  CURLS.map(([outline, light]) =>
+    lock(ink, HAIR_TONE, flip(outline, side), { y0: -90, y1: 72, ew: 7, eb: 2.8, eo: .5 }) +
+    strand(flip(light, side), 3.4, HAIR_TONE.gl, .4)
+  ).join('');
 
 /** The hair over her forehead: dark lines from the parting down, and the light on both sides of it. */
-export function crown(ink: Ink, outline: string, lines: readonly (readonly [points: readonly Point[], width: number, opacity: number])[], light: string): string {
+export function crown(
+  ink: Ink,
+  outline: string,
+  lines: readonly (readonly [points: readonly Point[], width: number, opacity: number])[],
+  light: string,
+): string {
   const [first, ...rest] = lines.map(([points, width, opacity], i) => strand(points, width, i ? HAIR_TONE.dark : HAIR_TONE.deep, opacity));
-  return part('crown', lock(ink, HAIR_TONE, outline, { y0: -140, y1: 10, ew: 8, eb: 3, eo: .5 }) +
-    ink.inside(outline, `<g filter="${ink.blur(.6)}">${first}${rest.join('')}</g>${light}`));
+  return part(
+    'crown',
+    lock(ink, HAIR_TONE, outline, { y0: -140, y1: 10, ew: 8, eb: 3, eo: .5 }) +
+      ink.inside(outline, `<g filter="${ink.blur(.6)}">${first}${rest.join('')}</g>${light}`),
+  );
 }
 
 /** `turn` is how far neckline, bow and folds have moved to the side to which she is turned. */
 export function dress(ink: Ink, turn = 0): string {
   const side: Point[] = [
-    [27, 61], [40, 58], [48, 66], [46, 92], [42, 122], [34, 157], [39, 184], [54, 222], [66, 278],
-    [78, 336], [82, 358], [70, 367], [56, 362], [42, 371], [27, 366], [13, 373],
+    [27, 61],
+    [40, 58],
+    [48, 66],
+    [46, 92],
+    [42, 122],
+    [34, 157],
+    [39, 184],
+    [54, 222],
+    [66, 278],
+    [78, 336],
+    [82, 358],
+    [70, 367],
+    [56, 362],
+    [42, 371],
+    [27, 366],
+    [13, 373],
   ];
   const neckline: Point[] = [[-17 + turn * .6, 79], [turn * .8, 84], [17 + turn * .6, 79]];
   const outline = smooth([...neckline, ...side, [0, 369], ...flip(side).reverse()]);
@@ -58,7 +89,11 @@ export function dress(ink: Ink, turn = 0): string {
     for (let column = -4; column <= 4; column++) {
       const y = 100 + row * 24 - column * column * .5;
       const wide = .7 + .42 * Math.max(0, (y - 156) / 200);
-      dots.push(`<circle cx="${short(turn * .7 + (column * 22 + (row % 2) * 11) * wide)}" cy="${short(y + (column % 2) * 2)}" r="3" fill="${DOT}" opacity=".7"/>`);
+      dots.push(
+        `<circle cx="${short(turn * .7 + (column * 22 + (row % 2) * 11) * wide)}" cy="${
+          short(y + (column % 2) * 2)
+        }" r="3" fill="${DOT}" opacity=".7"/>`,
+      );
     }
   }
   const fold = (width: number, colour: string) => ([x0, y0, x1, y1]: readonly number[]) =>
@@ -67,12 +102,17 @@ export function dress(ink: Ink, turn = 0): string {
     [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.d)).join('') +
     [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.hi)).join('') + '</g>';
   const belt = smooth([[-35.4, 150, 'c'], [0, 155], [35.4, 150, 'c'], [35.6, 161, 'c'], [0, 166], [-35.6, 161, 'c']]);
-  return part('dress',
-    ink.soft(outline, { fill: ink.linear(0, 60, 0, 372, [RED.a, RED.a, RED.b]), edge: RED.d, ew: 12, eb: 5, eo: .6 },
-      ink.glow(-16 + turn, 108, 22, 26, RED.hi, .6) + ink.glow(16 + turn, 108, 22, 26, RED.hi, .5) + folds + dots.join('')) +
-    `<path d="${taper([[-27, 62], ...neckline, [27, 62]], () => 4.4, 24)}" fill="${TRIM}"/>` +
-    ink.soft(belt, { fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']), edge: '#a86a14', ew: 3, eb: 1.2, eo: .5 }) +
-    bow(ink, 'belt-bow', turn * 1.1, 158, 0, .5));
+  return part(
+    'dress',
+    ink.soft(
+      outline,
+      { fill: ink.linear(0, 60, 0, 372, [RED.a, RED.a, RED.b]), edge: RED.d, ew: 12, eb: 5, eo: .6 },
+      ink.glow(-16 + turn, 108, 22, 26, RED.hi, .6) + ink.glow(16 + turn, 108, 22, 26, RED.hi, .5) + folds + dots.join(''),
+    ) +
+      `<path d="${taper([[-27, 62], ...neckline, [27, 62]], () => 4.4, 24)}" fill="${TRIM}"/>` +
+      ink.soft(belt, { fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']), edge: '#a86a14', ew: 3, eb: 1.2, eo: .5 }) +
+      bow(ink, 'belt-bow', turn * 1.1, 158, 0, .5),
+  );
 }
 
 /** Half closed, the lid stays arched: a flat one would look sly. */
@@ -82,7 +122,19 @@ export const HALF_LID = { lid: .34, droop: -4.6 } as const;
 export const chest = (ink: Ink, turn = 0): string => {
   const skin = SKIN_TONE;
   return ink.soft(
-    smooth([[-12 + turn, 6], [12 + turn, 6], [12.4 + turn * .8, 34], [17 + turn * .4, 49], [44, 60], [34, 78], [0, 92], [-34, 78], [-44, 60], [-17 + turn * .4, 49], [-12.4 + turn * .8, 34]]),
+    smooth([
+      [-12 + turn, 6],
+      [12 + turn, 6],
+      [12.4 + turn * .8, 34],
+      [17 + turn * .4, 49],
+      [44, 60],
+      [34, 78],
+      [0, 92],
+      [-34, 78],
+      [-44, 60],
+      [-17 + turn * .4, 49],
+      [-12.4 + turn * .8, 34],
+    ]),
     { fill: ink.linear(0, 26, 0, 70, [skin.sh, skin.base, skin.hi]), edge: skin.deep, ew: 7, eb: 2.6, eo: .36 },
     `<ellipse cx="${turn}" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`,
   );
@@ -90,19 +142,34 @@ export const chest = (ink: Ink, turn = 0): string => {
 
 /** The neck alone; it melts into the chest, which shows the same neck beneath. */
 export const neck = (ink: Ink, turn = 0): string => {
-  const column = smooth([[-12 + turn, 2], [12 + turn, 2], [12.4 + turn * .8, 34], [15 + turn * .5, 46], [0, 50], [-15 + turn * .5, 46], [-12.4 + turn * .8, 34]]);
+  const column = smooth([
+    [-12 + turn, 2],
+    [12 + turn, 2],
+    [12.4 + turn * .8, 34],
+    [15 + turn * .5, 46],
+    [0, 50],
+    [-15 + turn * .5, 46],
+    [-12.4 + turn * .8, 34],
+  ]);
   return part('neck', `<g clip-path="${ink.clip(column)}"><g mask="${ink.fade(44, 28)}">${chest(ink, turn)}</g></g>`);
 };
 
 export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point): string {
   const [turn, long] = hanging(shoulder, elbow);
   const sleeve = smooth([[-13, -10], [0, -16], [13, -10], [17, 8], [17, 30], [8, 34], [0, 33], [-8, 34], [-17, 30], [-17, 8]]);
-  return part(name,
+  return part(
+    name,
     skinPiece(ink, SKIN_TONE, `${name}-skin`, 0, 0, 0, long, [13, 12.6, 11.2, 10.2]) +
-    ink.soft(sleeve, { fill: ink.linear(-16, 0, 16, 0, [RED.b, RED.a, RED.hi, RED.a, RED.b]), edge: RED.d, ew: 7, eb: 3, eo: .5 },
-      [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 24], [9, -6]].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="2.9" fill="${DOT}" opacity=".7"/>`).join('') +
-      `<path d="${taper([[-18, 31], [0, 33.5], [18, 31]], () => 3.4, 12)}" fill="${TRIM}"/>`),
-    place(shoulder[0], shoulder[1], turn));
+      ink.soft(
+        sleeve,
+        { fill: ink.linear(-16, 0, 16, 0, [RED.b, RED.a, RED.hi, RED.a, RED.b]), edge: RED.d, ew: 7, eb: 3, eo: .5 },
+        [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 24], [9, -6]].map(([x, y]) =>
+          `<circle cx="${x}" cy="${y}" r="2.9" fill="${DOT}" opacity=".7"/>`
+        ).join('') +
+          `<path d="${taper([[-18, 31], [0, 33.5], [18, 31]], () => 3.4, 12)}" fill="${TRIM}"/>`,
+      ),
+    place(shoulder[0], shoulder[1], turn),
+  );
 }
 
 export function forearm(ink: Ink, name: string, elbow: Point, wrist: Point): string {
@@ -122,12 +189,23 @@ export function shin(ink: Ink, name: string, knee: Point, turn: number, toe: num
     `<path d="${taper([[-6.6, 15], [0, 18], [6.6, 15]], lens(2.2), 12)}" fill="${skin.deep}" opacity=".35" filter="${ink.blur(.8)}"/>`;
   const shoe = smooth([[-8, -4], [0, -1], [8, -4], [11, 6], [13, 18], [9, 27], [0, 29], [-9, 27], [-13, 18], [-11, 6]]);
   const instep = smooth([[-7.4, -9], [0, -12], [7.4, -9], [8.6, 2], [7, 11], [0, 14.5], [-7, 11], [-8.6, 2]]);
-  return part(name,
-    skinPiece(ink, skin, `${name}-calf`, 0, 0, 0, 164, [[14.2, 14.2], [13.2, 13.6], [15.6, 14], [15.6, 13.6], [12, 11.8], [8.6, 9], [7.4, 7.4]], { melt: true, inner: kneecap }) +
-    group(
-      ink.soft(shoe, { fill: ink.oval(-1, 12, 16, 20, [SHOE.hi, SHOE.a, SHOE.b]), edge: SHOE.d, ew: 6, eb: 2.2, eo: .55 }) +
-      `<path d="${instep}" fill="${ink.linear(0, -12, 0, 14, [[0, skin.base, 0], [.25, skin.base], [1, skin.sh]])}"/>` +
-      bow(ink, `${name}-bow`, 0, 16.5, 0, .3),
-      place(0, 161, toe, 1.28, 1.16)),
-    place(knee[0], knee[1], turn, mirror, 1));
+  return part(
+    name,
+    skinPiece(ink, skin, `${name}-calf`, 0, 0, 0, 164, [
+      [14.2, 14.2],
+      [13.2, 13.6],
+      [15.6, 14],
+      [15.6, 13.6],
+      [12, 11.8],
+      [8.6, 9],
+      [7.4, 7.4],
+    ], { melt: true, inner: kneecap }) +
+      group(
+        ink.soft(shoe, { fill: ink.oval(-1, 12, 16, 20, [SHOE.hi, SHOE.a, SHOE.b]), edge: SHOE.d, ew: 6, eb: 2.2, eo: .55 }) +
+          `<path d="${instep}" fill="${ink.linear(0, -12, 0, 14, [[0, skin.base, 0], [.25, skin.base], [1, skin.sh]])}"/>` +
+          bow(ink, `${name}-bow`, 0, 16.5, 0, .3),
+        place(0, 161, toe, 1.28, 1.16),
+      ),
+    place(knee[0], knee[1], turn, mirror, 1),
+  );
 }

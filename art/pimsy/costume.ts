@@ -15,7 +15,8 @@ import { handIn, limb } from './limbs.ts';
 const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
 
 /** The dress with all that is sewn on. */
-const trimmedDress = (ink: Ink): string => dress(ink) +
+const trimmedDress = (ink: Ink): string =>
+  dress(ink) +
   TRIM.sides.map(([x, y]) => featherEye(ink, -x, y + 64.4, -5, .66) + featherEye(ink, x, y + 64.4, 5, .66)).join('') +
   TRIM.buttons.map((y) => group(button(ink), place(0, y + 64.4))).join('');
 const trimmedSkirt = (ink: Ink): string => skirt(ink) + TRIM.hem.map(([x, y]) => featherEye(ink, x, y + 155.1, -x * .22, 1.06)).join('');
@@ -25,18 +26,27 @@ const arm = (ink: Ink): string =>
   handIn(ink, 'relaxed', 'hand', [-73, 100], 24);
 
 /** The loose hair on the picture's right; the other side is the same. */
-const locks = (ink: Ink): string => [...HANGING.right].reverse()
-  .map(({ of, x = 0, y = 0, turn }) => group(looseStrand(ink, STRANDS[of as keyof typeof STRANDS]), place(x * .966, y * .966 - 81.5, turn, STRAND.scale / .766))).join('');
+const locks = (ink: Ink): string =>
+  [...HANGING.right].reverse()
+    .map(({ of, x = 0, y = 0, turn }) =>
+      group(looseStrand(ink, STRANDS[of as keyof typeof STRANDS]), place(x * .966, y * .966 - 81.5, turn, STRAND.scale / .766))
+    ).join('');
 
 function head(ink: Ink): string {
-  const made = (side: number): string => group(eyeShadow(ink), place(38 * side, -49)) + group(sticker(ink), place(38 * side, -49, 0, side, 1));
-  return face(ink) + features(ink, SKIN.peach, { mouth: 'laugh', mk: .9 }) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) + band(ink);
+  const made = (side: number): string =>
+    group(eyeShadow(ink), place(38 * side, -49)) + group(sticker(ink), place(38 * side, -49, 0, side, 1));
+  return face(ink) + features(ink, SKIN.peach, { mouth: 'laugh', mk: .9 }) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
+    band(ink);
 }
 
 export function pimsyCostume(ink: Ink): string {
   const eyes = [-80, -64, -48, 48, 64, 80].map((turn) => group(featherEye(ink, 0, -EYE_DISTANCE, 0, 1.3), place(0, 112, turn))).join('');
-  return shadow(ink, 0, 227, 92) + part('pimsy',
-    group(fan(ink), place(0, 112)) + eyes + bothSides(leg(ink) + arm(ink)) + neck(ink) + trimmedDress(ink) + bothSides(group(sleeve(ink), place(-35, 40, 32))) +
-    group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) + bothSides(group(earring(ink), place(-71, 10))) +
-    group(head(ink), 'rotate(2 0 26)') + necklace(ink));
+  return shadow(ink, 0, 227, 92) +
+    part(
+      'pimsy',
+      group(fan(ink), place(0, 112)) + eyes + bothSides(leg(ink) + arm(ink)) + neck(ink) + trimmedDress(ink) +
+        bothSides(group(sleeve(ink), place(-35, 40, 32))) +
+        group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) + bothSides(group(earring(ink), place(-71, 10))) +
+        group(head(ink), 'rotate(2 0 26)') + necklace(ink),
+    );
 }

@@ -1,5 +1,5 @@
 /** Pimsy's everyday dress: one pattern, cut for the front and for the side. */
-import { flip, group, Ink, part, place, scallop, smooth, symmetric, type Point } from '../kit/ink.ts';
+import { flip, group, Ink, part, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
 import { bow } from '../kit/bow.ts';
 import { strand } from '../kit/hair.ts';
 
@@ -17,7 +17,7 @@ function bunnyPatch(ink: Ink) {
         ) +
           `<path d="${smooth([[0, -3], [-1.8, -8], [0, -14], [1.8, -8]])}" fill="#ff9fc6"/>`,
         place(s * 5, -7, s * 12),
-      ),
+      )
     )
     .join('');
   return (
@@ -35,7 +35,13 @@ interface Pattern {
   round: number;
   /** The hem from its right end to its left one; the sides of the petticoat and of the skirt go on from there. */
   petticoat: { hem: readonly [number, number]; sides: readonly Point[]; folds: readonly number[] };
-  skirt: { hem: readonly [number, number]; sides: readonly Point[]; dark: readonly number[]; light: readonly number[]; dots: readonly Point[] };
+  skirt: {
+    hem: readonly [number, number];
+    sides: readonly Point[];
+    dark: readonly number[];
+    light: readonly number[];
+    dots: readonly Point[];
+  };
   bodice: string;
   pocket: string;
   /** The frills of the sleeves: their place, side and size; those drawn last lie over the collar. */
@@ -50,33 +56,57 @@ function sleeve(ink: Ink, [x, side, size]: Sleeve): string {
   const d = smooth([[-14, 0], [-2, -6], [11, -3], [20, 7], [23, 19], [16, 22], [12, 28], [6, 25], [1, 30], [-5, 26], [-11, 29], [-15, 20]]);
   const folds = [[0, 0, 10, 26], [-5, 1, -2, 28], [5, 0, 16, 20], [-10, 4, -10, 26]] as const;
   return group(
-    ink.soft(d, { fill: ink.linear(0, -6, 0, 30, ['#fff', '#ffe3ef']), edge: TRIM, ew: 6, eb: 2.2, eo: .55 },
-      `<g filter="${ink.blur(.5)}">${folds.map(([a, b, c, e]) => strand([[a, b], [(a + c) / 2, (b + e) / 2], [c, e]], 2.6, '#e07fab', .6)).join('')}</g>`),
-    place(x, 32, 0, side * size, size));
+    ink.soft(
+      d,
+      { fill: ink.linear(0, -6, 0, 30, ['#fff', '#ffe3ef']), edge: TRIM, ew: 6, eb: 2.2, eo: .55 },
+      `<g filter="${ink.blur(.5)}">${
+        folds.map(([a, b, c, e]) => strand([[a, b], [(a + c) / 2, (b + e) / 2], [c, e]], 2.6, '#e07fab', .6)).join('')
+      }</g>`,
+    ),
+    place(x, 32, 0, side * size, size),
+  );
 }
 
-function sewn(ink: Ink, { middle, round, petticoat, skirt, bodice, pocket, sleeves, over = [], collar, bow: [bowX, bowTurn] }: Pattern): string {
+function sewn(
+  ink: Ink,
+  { middle, round, petticoat, skirt, bodice, pocket, sleeves, over = [], collar, bow: [bowX, bowTurn] }: Pattern,
+): string {
   const edge = (y: number) => (x: number) => y - (x - middle) ** 2 / round;
   const tier = smooth([...scallop(...petticoat.hem, 7, edge(186), 6.5), ...petticoat.sides]);
   const bell = smooth([...scallop(...skirt.hem, 6, edge(163), 6), ...skirt.sides]);
   const folds = (xs: readonly number[], y0: number, y1: number, narrow: number, wide: number, colour: string, opacity: number): string =>
-    `<g filter="${ink.blur(1.5)}">${xs.map((x) =>
-      strand([[middle + x * narrow, y0], [middle + x * (narrow + 1) * .525, (y0 + y1) / 2], [middle + x, y1]], wide, colour, opacity)).join('')}</g>`;
+    `<g filter="${ink.blur(1.5)}">${
+      xs.map((x) =>
+        strand([[middle + x * narrow, y0], [middle + x * (narrow + 1) * .525, (y0 + y1) / 2], [middle + x, y1]], wide, colour, opacity)
+      ).join('')
+    }</g>`;
   const under = (path: string, colour: string, drop: number, soft: number, opacity: number): string =>
     `<path d="${path}" fill="${colour}" opacity="${opacity}" transform="translate(0 ${drop})" filter="${ink.blur(soft)}"/>`;
-  return part('dress',
-    ink.soft(tier, { fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']), edge: TRIM, ew: 6, eb: 2.4, eo: .55 },
-      folds(petticoat.folds, 150, 190, .92, 5, '#eaa3c4', .55) + under(bell, '#cf5f94', 4, 2.4, .5)) +
-    ink.soft(bell, { fill: ink.linear(0, 60, 0, 168, [pink.a, pink.a, pink.b]), edge: pink.d, ew: 11, eb: 4.5, eo: .5 },
-      folds(skirt.dark, 70, 168, .5, 9, pink.d, .42) + folds(skirt.light, 78, 158, .5, 8, pink.hi, .55) +
-        skirt.dots.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="#fff" opacity=".82"/>`).join('') +
-        `<path d="${smooth(scallop(...skirt.hem, 6, edge(158), 6), false)}" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
-        under(bodice, pink.d, 5, 3, .55)) +
-    group(bunnyPatch(ink), pocket) +
-    ink.soft(bodice, { fill: ink.linear(0, 26, 0, 74, [pink.hi, pink.a]), edge: pink.d, ew: 7, eb: 3, eo: .5 }) +
-    sleeves.map((one) => sleeve(ink, one)).join('') +
-    collar.map((flap) => ink.soft(smooth(flap), { fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']), edge: TRIM, ew: 5, eb: 2, eo: .5 })).join('') +
-    bow(ink, 'dress-bow', bowX, 70, bowTurn, .6) + over.map((one) => sleeve(ink, one)).join(''));
+  return part(
+    'dress',
+    ink.soft(
+      tier,
+      { fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']), edge: TRIM, ew: 6, eb: 2.4, eo: .55 },
+      folds(petticoat.folds, 150, 190, .92, 5, '#eaa3c4', .55) + under(bell, '#cf5f94', 4, 2.4, .5),
+    ) +
+      ink.soft(
+        bell,
+        { fill: ink.linear(0, 60, 0, 168, [pink.a, pink.a, pink.b]), edge: pink.d, ew: 11, eb: 4.5, eo: .5 },
+        folds(skirt.dark, 70, 168, .5, 9, pink.d, .42) + folds(skirt.light, 78, 158, .5, 8, pink.hi, .55) +
+          skirt.dots.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="#fff" opacity=".82"/>`).join('') +
+          `<path d="${
+            smooth(scallop(...skirt.hem, 6, edge(158), 6), false)
+          }" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
+          under(bodice, pink.d, 5, 3, .55),
+      ) +
+      group(bunnyPatch(ink), pocket) +
+      ink.soft(bodice, { fill: ink.linear(0, 26, 0, 74, [pink.hi, pink.a]), edge: pink.d, ew: 7, eb: 3, eo: .5 }) +
+      sleeves.map((one) => sleeve(ink, one)).join('') +
+      collar.map((flap) =>
+        ink.soft(smooth(flap), { fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']), edge: TRIM, ew: 5, eb: 2, eo: .5 })
+      ).join('') +
+      bow(ink, 'dress-bow', bowX, 70, bowTurn, .6) + over.map((one) => sleeve(ink, one)).join(''),
+  );
 }
 
 const FLAP: readonly Point[] = [[0, 34, 'c'], [12, 30], [24, 26], [31, 32], [29, 44], [18, 52], [6, 48]];

@@ -2,7 +2,7 @@
 import '../../src/characters/pimsy/index.ts';
 import { FRONT } from '../../src/characters/pimsy/front.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
-import { cut, single, type Draw } from '../kit/cut.ts';
+import { cut, type Draw, single } from '../kit/cut.ts';
 import { nose } from '../kit/heads.ts';
 import { foot } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
@@ -11,14 +11,15 @@ import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { frontDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
-import { handIn, limb, type HandPose } from './limbs.ts';
+import { handIn, type HandPose, limb } from './limbs.ts';
 import { headBase, sk } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
 export const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 
-export const barefoot = (ink: Ink): string => limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
+export const barefoot = (ink: Ink): string =>
+  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
 
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
@@ -46,18 +47,32 @@ cut(body, {
 
 /** The left eye as the bodies place it; all loops share its pictures. */
 const seen = (of: '_0007' | '_008' | '_0009' | '_00010' | '_00011') => ({ at: placed('bodyBabynormal', 'EyefrontblinkLeftside_', of) });
-cut((ink) => group(lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed'), place(-37.3, -48.9)), {
-  _0007: { show: ['open'], ...seen('_0007') },
-  _008: { show: ['half'], ...seen('_008') },
-  _0009: { show: ['closed'], ...seen('_0009') },
-});
+cut(
+  (ink) =>
+    group(
+      lids(ink, 'open', OPENINGS.front, 'open') + lids(ink, 'half', OPENINGS.front, 'half') + lids(ink, 'closed', OPENINGS.front, 'closed'),
+      place(-37.3, -48.9),
+    ),
+  {
+    _0007: { show: ['open'], ...seen('_0007') },
+    _008: { show: ['half'], ...seen('_008') },
+    _0009: { show: ['closed'], ...seen('_0009') },
+  },
+);
 cut((ink) => group(pupil(ink, 'pupil'), place(-34.1, -44.1)), { _00010: seen('_00010') });
 cut(() => brow([[-45.2, -85.4], [-40.8, -87.4], [-35.6, -88.2], [-30.5, -87.5], [-26.3, -85.6]]), { _00011: seen('_00011') });
 
 /** Her mouths, each as large as it looks best, and a little lower where it opens wide. */
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
-  _80: ['calm', 1.2], _91: ['laugh', .97, -3], _92: ['tense', 1.15, -5], _90: ['cry', 1, -6.4], _491: ['wonder', 1.2, -6], _204: ['smile', 1.05, -4],
-  _110: ['laugh', .9, -8.3], _325_: ['sleepy', 1.2, -4], _203: ['wonder', .96, -6.4],
+  _80: ['calm', 1.2],
+  _91: ['laugh', .97, -3],
+  _92: ['tense', 1.15, -5],
+  _90: ['cry', 1, -6.4],
+  _491: ['wonder', 1.2, -6],
+  _204: ['smile', 1.05, -4],
+  _110: ['laugh', .9, -8.3],
+  _325_: ['sleepy', 1.2, -4],
+  _203: ['wonder', .96, -6.4],
 };
 for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -1, y, size, sk), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
@@ -69,8 +84,15 @@ cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat
 });
 
 /** A hand on its own: the wrist at the top of the picture, or at its left. */
-const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) => handIn(ink, pose, 'hand', [x, y], turn, 1, size);
+const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) =>
+  handIn(ink, pose, 'hand', [x, y], turn, 1, size);
 single({
-  _15: alone('fist', 25, 8), _202: alone('open', 31, 8, 2), _238: alone('fist', 28, 10), _111: alone('pointing', 23, 9), _224: alone('open', 23, 7, 1.7),
-  _136: alone('open', 21, 7, 1.6), _24: alone('flat', 11, 28, 1.9, -90), _23: alone('flat', 20, 8, 1.85),
+  _15: alone('fist', 25, 8),
+  _202: alone('open', 31, 8, 2),
+  _238: alone('fist', 28, 10),
+  _111: alone('pointing', 23, 9),
+  _224: alone('open', 23, 7, 1.7),
+  _136: alone('open', 21, 7, 1.6),
+  _24: alone('flat', 11, 28, 1.9, -90),
+  _23: alone('flat', 20, 8, 1.85),
 });

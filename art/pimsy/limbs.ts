@@ -1,5 +1,5 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
-import { type Ink, limbPath, part, place, short, smooth, type Point } from '../kit/ink.ts';
+import { type Ink, limbPath, part, place, type Point, short, smooth } from '../kit/ink.ts';
 import { type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 
@@ -17,13 +17,22 @@ export function limb(ink: Ink, id: string, from: Point, to: Point, [a, b, c]: Wi
   const k = long * .216;
   const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k)} ${b} ${short(long / 2 - k)} ${b} ${short(long / 2)}` +
     `C${b} ${short(long / 2 + k)} ${c} ${short(long - k)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
-    `C${-c} ${short(long - k)} ${-b} ${short(long / 2 + k)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k)} ${-a} ${short(k)} ${-a} 0Z`;
+    `C${-c} ${short(long - k)} ${-b} ${short(long / 2 + k)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k)} ${-a} ${
+      short(k)
+    } ${-a} 0Z`;
   const wide = Math.max(a, b, c);
   const sides = [-1, 1].map((s) =>
-    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`);
+    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${tone.deep}" stroke-width="${
+      short(wide * .42)
+    }" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
+  );
   const across = ink.linear(-wide, 0, wide, 0, [[0, tone.sh], [.24, tone.base], [.48, tone.hi], [.76, tone.base], [1, tone.sh]]);
   const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
-  return part(id, `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`, place(from[0], from[1], turn));
+  return part(
+    id,
+    `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`,
+    place(from[0], from[1], turn),
+  );
 }
 
 interface Pose {
@@ -35,14 +44,38 @@ interface Pose {
 
 /** The wrist at the origin, fingers down, the thumb toward the right. */
 const POSES = {
-  relaxed: { fingers: [[-6.6, 9.6, 11, 7.4, 3.05], [-2.4, 11.4, 4, 9.4, 3.25], [2.2, 11.4, -3, 9.2, 3.25], [6.3, 9.8, -10, 7.4, 3.05]], thumb: [6.8, 3, -24, 9.2, 3.8], palm: [9.6, 13] },
+  relaxed: {
+    fingers: [[-6.6, 9.6, 11, 7.4, 3.05], [-2.4, 11.4, 4, 9.4, 3.25], [2.2, 11.4, -3, 9.2, 3.25], [6.3, 9.8, -10, 7.4, 3.05]],
+    thumb: [6.8, 3, -24, 9.2, 3.8],
+    palm: [9.6, 13],
+  },
   /** Seen from its edge. */
-  edge: { fingers: [[-4.4, 9.4, 9, 7.6, 2.9], [-1, 11.2, 3, 9.2, 3.1], [2.8, 10.6, -5, 8.4, 3]], thumb: [4, 3, -14, 8.6, 3.5], palm: [7.4, 12.4] },
-  open: { fingers: [[-7, 8.8, 24, 9.4, 3.05], [-2.7, 11.4, 8, 11.4, 3.2], [2.3, 11.4, -7, 11.2, 3.2], [6.6, 9, -22, 9.2, 3.05]], thumb: [7.4, 2.4, -56, 10, 3.6], palm: [9.6, 13] },
-  flat: { fingers: [[-5.2, 9.6, 6, 9.6, 3], [-1.7, 11.6, 2, 11.6, 3.1], [1.9, 11.6, -2, 11.4, 3.1], [5.2, 9.6, -6, 9.2, 3]], thumb: [6.4, 1.6, -44, 9, 3.5], palm: [8.6, 13] },
-  fist: { fingers: [[-6.4, 8.4, 8, 3.6, 3.3], [-2.2, 9.6, 3, 4, 3.5], [2.2, 9.6, -3, 4, 3.5], [6.2, 8.4, -8, 3.6, 3.3]], thumb: [8, 3.4, 48, 8, 3.6], palm: [9.8, 12] },
+  edge: {
+    fingers: [[-4.4, 9.4, 9, 7.6, 2.9], [-1, 11.2, 3, 9.2, 3.1], [2.8, 10.6, -5, 8.4, 3]],
+    thumb: [4, 3, -14, 8.6, 3.5],
+    palm: [7.4, 12.4],
+  },
+  open: {
+    fingers: [[-7, 8.8, 24, 9.4, 3.05], [-2.7, 11.4, 8, 11.4, 3.2], [2.3, 11.4, -7, 11.2, 3.2], [6.6, 9, -22, 9.2, 3.05]],
+    thumb: [7.4, 2.4, -56, 10, 3.6],
+    palm: [9.6, 13],
+  },
+  flat: {
+    fingers: [[-5.2, 9.6, 6, 9.6, 3], [-1.7, 11.6, 2, 11.6, 3.1], [1.9, 11.6, -2, 11.4, 3.1], [5.2, 9.6, -6, 9.2, 3]],
+    thumb: [6.4, 1.6, -44, 9, 3.5],
+    palm: [8.6, 13],
+  },
+  fist: {
+    fingers: [[-6.4, 8.4, 8, 3.6, 3.3], [-2.2, 9.6, 3, 4, 3.5], [2.2, 9.6, -3, 4, 3.5], [6.2, 8.4, -8, 3.6, 3.3]],
+    thumb: [8, 3.4, 48, 8, 3.6],
+    palm: [9.8, 12],
+  },
   /** One finger out, as to a chin. */
-  pointing: { fingers: [[-6.2, 8.2, 10, 3.4, 3.2], [-2.1, 9.4, 4, 3.8, 3.4], [2.2, 9.4, -2, 4, 3.4], [6.2, 8.8, -8, 11.6, 3.1]], thumb: [7.6, 3, 34, 8, 3.5], palm: [9.6, 12] },
+  pointing: {
+    fingers: [[-6.2, 8.2, 10, 3.4, 3.2], [-2.1, 9.4, 4, 3.8, 3.4], [2.2, 9.4, -2, 4, 3.4], [6.2, 8.8, -8, 11.6, 3.1]],
+    thumb: [7.6, 3, 34, 8, 3.5],
+    palm: [9.6, 12],
+  },
 } as const satisfies Record<string, Pose>;
 
 export type HandPose = keyof typeof POSES;
@@ -51,13 +84,31 @@ export type HandPose = keyof typeof POSES;
 export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string {
   const { fingers, thumb: [tx, ty, thumbTurn, thumbLong, thumbWide], palm: [wide, long] }: Pose = POSES[pose];
   const curled = pose === 'fist' || pose === 'pointing';
-  const outline: Point[] = [[-6, -2.4], [0, -4.8], [6, -2.4], [wide, 4], [wide * .96, long * .73], [5, long], [-5, long], [-wide * .96, long * .73], [-wide, 4]];
+  const outline: Point[] = [
+    [-6, -2.4],
+    [0, -4.8],
+    [6, -2.4],
+    [wide, 4],
+    [wide * .96, long * .73],
+    [5, long],
+    [-5, long],
+    [-wide * .96, long * .73],
+    [-wide, 4],
+  ];
   const palm = smooth(outline);
-  const palmDrawn =
-    `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
-    ink.inside(palm, ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
-      `<path d="${smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)}" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`);
+  const palmDrawn = `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
+    ink.inside(
+      palm,
+      ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
+        `<path d="${
+          smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)
+        }" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
+    );
   const fingersDrawn = fingers.map((one) => finger(ink, sk, one)).join('');
   const thumbPath = limbPath(thumbLong, [thumbWide * .96, thumbWide * 1.06, thumbWide * .82], 1);
-  return part(id, (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn)), place(x, y, turn, side * size, size));
+  return part(
+    id,
+    (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn)),
+    place(x, y, turn, side * size, size),
+  );
 }

@@ -38,9 +38,19 @@ const around = (path: string): string => `M-300 -300v900h600v-900Z${path}`;
 
 function head(ink: Ink): string {
   const hair = hair34(ink);
-  return part('face', group(plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 70.4, -47) + nose(ink, sk, -33, -23), 'translate(0 -4.2) scale(1 .975)')) +
+  return part(
+    'face',
+    group(
+      plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 70.4, -47) +
+        nose(ink, sk, -33, -23),
+      'translate(0 -4.2) scale(1 .975)',
+    ),
+  ) +
     part('hair', ink.inside(around(EAR), group(ink.inside(around(FACE), hair.back) + hair.front, 'translate(-2.4 -4) scale(.945 .95)'))) +
-    part('tail', group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(10.4 -17) scale(.84)'));
+    part(
+      'tail',
+      group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(10.4 -17) scale(.84)'),
+    );
 }
 
 const BODY = 'Babystnd34normalcopy';
@@ -65,17 +75,29 @@ cut(limbs, {
 
 const eyes = (opening: keyof typeof OPENINGS, x: number, y: number, side: number) => (ink: Ink) =>
   group((['open', 'half', 'closed'] as const).map((lid) => lids(ink, lid, OPENINGS[opening], lid, side)).join(''), place(x, y));
-const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown, ...infer Rest] ? Rest : never) => ({ show: [show], at: placed(BODY, ...way) });
+const eyeCut = (show: string, ...way: Parameters<typeof placed> extends [unknown, ...infer Rest] ? Rest : never) => ({
+  show: [show],
+  at: placed(BODY, ...way),
+});
 cut(eyes('near', 12.8, -49.7, -1), {
-  _07: eyeCut('open', '_07'), _08: eyeCut('half', '_08'), _09: eyeCut('closed', '_09'),
+  _07: eyeCut('open', '_07'),
+  _08: eyeCut('half', '_08'),
+  _09: eyeCut('closed', '_09'),
 });
 cut((ink) => group(pupil(ink, 'pupil', [-4.5, -6.4, 5.1, 5.1]), place(10.6, -44.2)), { _010: eyeCut('pupil', 'Eyeblink002', '_010') });
 cut(eyes('far', -53.4, -48.6, 1), { _33: eyeCut('open', '_33'), _34: eyeCut('half', '_34'), _35: eyeCut('closed', '_35') });
 
-cut(() => brow([[3.6, -88.3], [8.4, -90.4], [14.2, -91.2], [20, -90.4], [24.4, -88.3]]), { _011: { at: placed(BODY, 'Eyeblink002', '_011') } });
+cut(() => brow([[3.6, -88.3], [8.4, -90.4], [14.2, -91.2], [20, -90.4], [24.4, -88.3]]), {
+  _011: { at: placed(BODY, 'Eyeblink002', '_011') },
+});
 
 const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number, y?: number]>> = {
-  _13: ['calm', 1.1], _18: ['laugh', .92, -10], _17: ['cry', .82, -11.4], _19: ['tense', .95, -11], _22: ['smile', .95, -10], _21: ['laugh', 1, -10],
+  _13: ['calm', 1.1],
+  _18: ['laugh', .92, -10],
+  _17: ['cry', .82, -11.4],
+  _19: ['tense', .95, -11],
+  _22: ['smile', .95, -10],
+  _21: ['laugh', 1, -10],
 };
 for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
   cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
@@ -85,23 +107,34 @@ const remote = (ink: Ink): string => {
   const d = smooth([[-57, 119], [-59.6, 113.6], [-80, 112.6], [-98, 113.8], [-102, 120], [-98.6, 126], [-80, 127.4], [-60, 126]]);
   const button = (x: number, y: number, r: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
   return ink.soft(d, { fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']), edge: '#a20f30', ew: 5, eb: 1.6, eo: .6 }) +
-    button(-94, 119.4, 4, '#ffe14d') + button(-85.6, 116.8, 2.2, '#fff') + button(-85.6, 122.4, 2.2, '#fff') + button(-79, 116.8, 2.2, '#8ff0ff') + button(-79, 122.4, 2.2, '#8ff0ff');
+    button(-94, 119.4, 4, '#ffe14d') + button(-85.6, 116.8, 2.2, '#fff') + button(-85.6, 122.4, 2.2, '#fff') +
+    button(-79, 116.8, 2.2, '#8ff0ff') + button(-79, 122.4, 2.2, '#8ff0ff');
 };
-cut((ink) => handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) + limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], [3.2, 3.3, 3.1]), {
-  _25: { show: ['palm'], at: placed('Babysitnormaltv', '_25') },
-  _27: { show: ['remote'], at: placed('Babysitnormaltv', '_27') },
-  _26: { show: ['thumb'], at: placed('Babysitnormaltv', '_26') },
-});
+cut(
+  (ink) =>
+    handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) +
+    limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], [3.2, 3.3, 3.1]),
+  {
+    _25: { show: ['palm'], at: placed('Babysitnormaltv', '_25') },
+    _27: { show: ['remote'], at: placed('Babysitnormaltv', '_27') },
+    _26: { show: ['thumb'], at: placed('Babysitnormaltv', '_26') },
+  },
+);
 
 /** A finger at her cheek. */
 cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
 
 /** Arms and a foot for longer sleeves and hems. */
-cut((ink) => limb(ink, 'arm', [37, 44], [49.6, 76], [10, 10.4, 10]) + limb(ink, 'forearm', [52.6, 90], [47.6, 113], [9.8, 10, 8.4]) + foot34(ink, sk, 'foot', 44.5, 22, 1.66), {
-  _331: { show: ['arm'], at: [SIDE.parts.armNear, ...placed('barm', '_331')] },
-  _332: { show: ['forearm'], at: [SIDE.parts.forearmNear, ...placed('bhand1', '_332')] },
-  _334: { show: ['foot'], box: [0, 0, 68, 72] },
-});
+cut(
+  (ink) =>
+    limb(ink, 'arm', [37, 44], [49.6, 76], [10, 10.4, 10]) + limb(ink, 'forearm', [52.6, 90], [47.6, 113], [9.8, 10, 8.4]) +
+    foot34(ink, sk, 'foot', 44.5, 22, 1.66),
+  {
+    _331: { show: ['arm'], at: [SIDE.parts.armNear, ...placed('barm', '_331')] },
+    _332: { show: ['forearm'], at: [SIDE.parts.forearmNear, ...placed('bhand1', '_332')] },
+    _334: { show: ['foot'], box: [0, 0, 68, 72] },
+  },
+);
 
 /** On the floor under her feet. */
 single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

@@ -1,22 +1,41 @@
 /** Tears: the bead that trembles under a sobbing eye, of Pimsy and of all her friends, and the drops of a stream. */
 import '../../src/characters/pimsy/index.ts';
 import { cut, single } from '../kit/cut.ts';
-import { group, type Ink, lens, place, smooth, taper, type Point } from '../kit/ink.ts';
+import { group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { lids } from './eyes.ts';
 import { h } from './plain.ts';
 
 const water = (ink: Ink, points: readonly Point[], top: number, bottom: number, rim: number): string =>
-  ink.soft(smooth(points), { fill: ink.linear(0, top, 0, bottom, ['#e6f8ff', '#8fd6ff', '#45a9f2']), edge: '#1f78c4', ew: rim, eb: rim * .4, eo: .5, dy: -1 });
+  ink.soft(smooth(points), {
+    fill: ink.linear(0, top, 0, bottom, ['#e6f8ff', '#8fd6ff', '#45a9f2']),
+    edge: '#1f78c4',
+    ew: rim,
+    eb: rim * .4,
+    eo: .5,
+    dy: -1,
+  });
 
 single({
-  _20: (ink) => water(ink, [[13, 3, 'c'], [28, 9.4], [44, 11], [60, 9.4], [75, 3, 'c'], [69, 15], [66, 27], [64, 41], [44, 53], [24, 41], [22, 27], [19, 15]], 4, 54, 7) +
-    `<ellipse cx="34" cy="34" rx="6.4" ry="8.4" fill="#fff"/><path d="${taper([[24, 14], [44, 17.4], [64, 14]], lens(3.4), 12)}" fill="#fff" opacity=".8"/>`,
-  _363_1: (ink) => water(ink, [[240, 94, 'c'], [170, 62], [110, 32], [52, 34], [12, 68], [10, 116], [48, 152], [106, 156], [170, 126]], 30, 156, 26) +
+  _20: (ink) =>
+    water(
+      ink,
+      [[13, 3, 'c'], [28, 9.4], [44, 11], [60, 9.4], [75, 3, 'c'], [69, 15], [66, 27], [64, 41], [44, 53], [24, 41], [22, 27], [19, 15]],
+      4,
+      54,
+      7,
+    ) +
+    `<ellipse cx="34" cy="34" rx="6.4" ry="8.4" fill="#fff"/><path d="${
+      taper([[24, 14], [44, 17.4], [64, 14]], lens(3.4), 12)
+    }" fill="#fff" opacity=".8"/>`,
+  _363_1: (ink) =>
+    water(ink, [[240, 94, 'c'], [170, 62], [110, 32], [52, 34], [12, 68], [10, 116], [48, 152], [106, 156], [170, 126]], 30, 156, 26) +
     `<ellipse cx="62" cy="76" rx="22" ry="16" fill="#fff" opacity=".95"/>`,
 });
 
-cut((ink) => group(lids(ink, 'shut', { wide: 19, up: 20, down: 19 }, 'closed'), place(-36.5, -51)), { _362_1: { at: placed('bodyBabycry', '_362_1') } });
+cut((ink) => group(lids(ink, 'shut', { wide: 19, up: 20, down: 19 }, 'closed'), place(-36.5, -51)), {
+  _362_1: { at: placed('bodyBabycry', '_362_1') },
+});
 
 /** The brows of a crying face. */
 const arch = (points: readonly Point[], width: number) => () =>

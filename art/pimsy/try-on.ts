@@ -5,8 +5,8 @@ import { hoodRing } from '../friends/costumes.ts';
 import { jake, lionParts } from '../friends/jake.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { cut, select, single, type Draw } from '../kit/cut.ts';
-import { flip, group, type Cloth, type Ink, lens, part, smooth, symmetric, taper } from '../kit/ink.ts';
+import { cut, type Draw, select, single } from '../kit/cut.ts';
+import { type Cloth, flip, group, type Ink, lens, part, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
@@ -26,26 +26,58 @@ function hood(ink: Ink, figure: Draw, tilt: number, mane = false): string {
   const piece = (parts: readonly string[], x: number, y: number, down = lower): string =>
     group(group(select(drawn, parts), `rotate(${tilt} 0 26)`), `translate(0 ${down}) scale(${x} ${y})`);
   const open = smooth(OPENING.map(([x, y]): [number, number] => [x * across, y * down + lower]).reverse());
-  return ink.inside(`M-220 -260H220V160H-220Z${open}`,
-    (mane ? piece(['mane'], .885, .81, -6) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down));
+  return ink.inside(
+    `M-220 -260H220V160H-220Z${open}`,
+    (mane ? piece(['mane'], .885, .81, -6) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down),
+  );
 }
 
 /** What the hoods let out of her hair: two curls between her brows, and her temples. */
 const FRINGE = smooth([
-  [-88, -60], [-92, -104], [-40, -150], [40, -150], [92, -104], [88, -60], [85, -56, 'c'], [81, -76], [70, -91], [52, -100], [38, -101], [26, -95],
-  [8, -83, 'c'], [8, -92], [4, -96], [-4, -90], [-21, -79, 'c'], [-21, -90], [-29, -98], [-38, -101], [-54, -100], [-70, -91], [-81, -76], [-85, -56, 'c'],
+  [-88, -60],
+  [-92, -104],
+  [-40, -150],
+  [40, -150],
+  [92, -104],
+  [88, -60],
+  [85, -56, 'c'],
+  [81, -76],
+  [70, -91],
+  [52, -100],
+  [38, -101],
+  [26, -95],
+  [8, -83, 'c'],
+  [8, -92],
+  [4, -96],
+  [-4, -90],
+  [-21, -79, 'c'],
+  [-21, -90],
+  [-29, -98],
+  [-38, -101],
+  [-54, -100],
+  [-70, -91],
+  [-81, -76],
+  [-85, -56, 'c'],
 ]);
 
 /** Her face as it looks out of a hood. */
-const face = (ink: Ink): string => inHood(ink,
-  group(plate(ink, sk, symmetric(faceFront), FRINGE), 'translate(0 4)') + lock(ink, h, FRINGE, { y0: -130, y1: -60, ew: 6, eb: 2.2, eo: .5 }) +
-    strand([[2, -120], [-5, -102], [-15, -86]], 3.4, h.gl, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, h.gl, .55) + nose(ink, sk, 0, -21));
+const face = (ink: Ink): string =>
+  inHood(
+    ink,
+    group(plate(ink, sk, symmetric(faceFront), FRINGE), 'translate(0 4)') +
+      lock(ink, h, FRINGE, { y0: -130, y1: -60, ew: 6, eb: 2.2, eo: .5 }) +
+      strand([[2, -120], [-5, -102], [-15, -86]], 3.4, h.gl, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, h.gl, .55) +
+      nose(ink, sk, 0, -21),
+  );
 
 /** Sleeves for the arm on the picture's left, as round as her arms. */
 function sleeves(ink: Ink, { hi, a, b, d }: Cloth): string {
   const tone = { hi, base: a, sh: b, deep: d };
   // Open at the wrist, with a soft hem.
-  const hem = `<path d="${taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (t) => 1.6 + 3.2 * Math.sin(Math.PI * t), 16)}" fill="${b}"/>` +
+  const hem =
+    `<path d="${
+      taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (t) => 1.6 + 3.2 * Math.sin(Math.PI * t), 16)
+    }" fill="${b}"/>` +
     `<path d="${taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)}" fill="${hi}" opacity=".8"/>`;
   return limb(ink, 'upper', ARM.shoulder, ARM.elbow, [13, 13.2, 12], tone) +
     part('lower', limb(ink, 'sleeve', ARM.elbow, [-60, 97], [12, 12.8, 12], tone) + hem);
@@ -67,7 +99,9 @@ cut((ink) => sleeves(ink, lionParts(ink).c), {
 cut((ink) => limb(ink, 'forearm', ARM.elbow, [-59.6, 106], [10, 10.4, 8]), { _104: { at: placed(ELEPHANT, '_104') } });
 
 cut(akito, { _100: { show: ['torso'], at: placed(ELEPHANT, '_100'), size: [163, 217] } });
-cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + select(akito(ink), ['thigh-left', 'thigh-right']), { _105: { at: placed(ELEPHANT, '_105'), size: [142, 173] } });
+cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + select(akito(ink), ['thigh-left', 'thigh-right']), {
+  _105: { at: placed(ELEPHANT, '_105'), size: [142, 173] },
+});
 /** Straight in its picture: it hangs a little to one side. */
 const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], [44, 56, 68, 80, 91], [11, 118], -34);
 cut((ink) => group(trunk(ink), 'rotate(5.9 0 20)'), { _99: { at: placed(ELEPHANT, '_99') } });

@@ -1,7 +1,23 @@
 /** Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall. */
-import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
-import { BRIGHT, PAINT, rounded, box, shape, outline, rect, even, star as kitStar, stroke, solid, cast, pool, hem, leaf } from '../kit/solid.ts';
-import { boards, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
+import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper, whole } from '../kit/ink.ts';
+import {
+  box,
+  BRIGHT,
+  cast,
+  even,
+  hem,
+  leaf,
+  outline,
+  PAINT,
+  pool,
+  rect,
+  rounded,
+  shape,
+  solid,
+  star as kitStar,
+  stroke,
+} from '../kit/solid.ts';
+import { boards, books, casement, drapes, floorDusk, rug, sunlight, wallShade } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 262;
@@ -23,9 +39,14 @@ function walls(ink: Ink) {
     }
   return whole(
     'walls',
-    `<rect x="-20" y="-20" width="${CORNER + 20}" height="${FLOOR + 22}" fill="${ink.oval(110, 110, 640, 380, [
-      [0, '#fff4dc'], [.24, '#fcf1ef'], [.58, '#eddff8'], [1, '#cdb8f0'],
-    ])}"/><g fill="#fff" opacity=".36">${st}</g>`,
+    `<rect x="-20" y="-20" width="${CORNER + 20}" height="${FLOOR + 22}" fill="${
+      ink.oval(110, 110, 640, 380, [
+        [0, '#fff4dc'],
+        [.24, '#fcf1ef'],
+        [.58, '#eddff8'],
+        [1, '#cdb8f0'],
+      ])
+    }"/><g fill="#fff" opacity=".36">${st}</g>`,
     wallShade(ink, FLOOR, v, -20, CORNER),
     shape(side, ink.linear(CORNER, 0, 840, 60, ['#d6c3f2', '#e2d1f7', '#cfb9ef'])),
     rect(CORNER - 46, -10, 46, FLOOR + 10, ink.linear(CORNER - 46, 0, CORNER, 0, [[0, v, 0], [1, v, .2]])),
@@ -58,7 +79,9 @@ function floor(ink: Ink) {
       { ew: 5 },
     ),
     solid(
-      ink, rounded([[-30, FLOOR - 17], [CORNER, FLOOR - 17], [CORNER, FLOOR + 3], [-30, FLOOR + 3]], 0), PAINT.cream,
+      ink,
+      rounded([[-30, FLOOR - 17], [CORNER, FLOOR - 17], [CORNER, FLOOR + 3], [-30, FLOOR + 3]], 0),
+      PAINT.cream,
       { ew: 6 },
     ),
   );
@@ -113,9 +136,19 @@ function ringToy(ink: Ink) {
 /** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
-    'room', walls(ink), gardenWindow(ink), curtains(ink), mobile(ink), floor(ink), carpet(ink),
-    pool(ink, 330, 276, 112, 11, .34), pool(ink, 456, 270, 64, 9, .3), pool(ink, 211, 304, 40, 8, .3),
-    pool(ink, 504, 372, 52, 9, .34), morningLight(ink), ringToy(ink),
+    'room',
+    walls(ink),
+    gardenWindow(ink),
+    curtains(ink),
+    mobile(ink),
+    floor(ink),
+    carpet(ink),
+    pool(ink, 330, 276, 112, 11, .34),
+    pool(ink, 456, 270, 64, 9, .3),
+    pool(ink, 211, 304, 40, 8, .3),
+    pool(ink, 504, 372, 52, 9, .34),
+    morningLight(ink),
+    ringToy(ink),
   );
 
 /* ---------- cupboard ---------- */
@@ -125,8 +158,10 @@ export const cupboardSide = (ink: Ink) =>
   part(
     'cupboard-side',
     solid(
-      ink, rounded([[388, 64], [426, 66], [426, 256], [388, 274]], 2),
-      { hi: '#f4c6d2', a: '#edb4c3', b: '#dd98ac', d: '#9c4f70' }, { ew: 8, rim: .2 },
+      ink,
+      rounded([[388, 64], [426, 66], [426, 256], [388, 274]], 2),
+      { hi: '#f4c6d2', a: '#edb4c3', b: '#dd98ac', d: '#9c4f70' },
+      { ew: 8, rim: .2 },
     ),
   );
 export function cupboardInside(ink: Ink) {
@@ -148,11 +183,13 @@ export function cupboardInside(ink: Ink) {
     ),
     cast(ink, rounded([[231, 70], [391, 70], [391, 76], [231, 76]], 2), 0, 3, 3, .24),
     solid(ink, crown, FRAME, { ew: 6 }),
-    `<path d="${smooth(
-      [[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]],
-      true,
-      .3,
-    )}" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
+    `<path d="${
+      smooth(
+        [[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]],
+        true,
+        .3,
+      )
+    }" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
   );
 }
 
@@ -162,9 +199,13 @@ const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
   [[84, 80], [174, 88]]
     .map(([y, h]) =>
       ink.soft(box(x + 10, y, w - 20, h, 9), {
-        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']), edge: '#d98aa2', ew: 8, eb: 3.2, eo: .3,
+        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']),
+        edge: '#d98aa2',
+        ew: 8,
+        eb: 3.2,
+        eo: .3,
         dy: 3,
-      }),
+      })
     )
     .join('') +
   solid(ink, ellipse(knob, 169, 4.6), { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' });
@@ -180,7 +221,7 @@ function cupboardDoorOpen(ink: Ink) {
         ink.soft(
           rounded([[224, y], [182, y + 6], [182, y + h + 7], [224, y + h]], 8),
           { fill: ink.linear(0, y, 0, y + h, ['#f0b3c4', '#fbd0da']), edge: '#cf7f98', ew: 7, eb: 3, eo: .34, dy: 3 },
-        ),
+        )
       )
       .join(''),
     solid(ink, ellipse(178, 178, 4.2), PAINT.sun),
@@ -189,8 +230,7 @@ function cupboardDoorOpen(ink: Ink) {
 
 /* ---------- small table ---------- */
 export function smallTable(ink: Ink) {
-  const leg = (x: number) =>
-    solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
+  const leg = (x: number) => solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
   return whole(
     'small-table',
     leg(452),
@@ -239,9 +279,7 @@ export function dressingTable(ink: Ink) {
   return whole(
     'dressing-table',
     [[572, 318], [640, 364], [734, 370]]
-      .map(([x, y]) =>
-        solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey),
-      )
+      .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey))
       .join(''),
     solid(
       ink,
@@ -258,14 +296,34 @@ export function dressingTable(ink: Ink) {
 export function mirror(ink: Ink) {
   // on the right wall, so it runs down to the right
   const glass = smooth([
-    [0, -92], [34, -80], [52, -48], [55, 0], [50, 48], [30, 82], [0, 92], [-30, 82], [-50, 48], [-55, 0], [-52, -48],
+    [0, -92],
+    [34, -80],
+    [52, -48],
+    [55, 0],
+    [50, 48],
+    [30, 82],
+    [0, 92],
+    [-30, 82],
+    [-50, 48],
+    [-55, 0],
+    [-52, -48],
     [-34, -80],
   ]);
   const out = (k: number) =>
     smooth(
       [
-        [0, -104], [42, -90], [64, -52], [67, 2], [61, 54], [36, 92], [0, 103], [-36, 92], [-61, 54], [-67, 2],
-        [-64, -52], [-42, -90],
+        [0, -104],
+        [42, -90],
+        [64, -52],
+        [67, 2],
+        [61, 54],
+        [36, 92],
+        [0, 103],
+        [-36, 92],
+        [-61, 54],
+        [-67, 2],
+        [-64, -52],
+        [-42, -90],
       ].map((q): Point => [q[0] * k, q[1] * k]),
     );
   const bloom = (x: number, y: number, r: number, p: Cloth) =>
@@ -278,13 +336,17 @@ export function mirror(ink: Ink) {
   return part(
     'mirror',
     group(
-        solid(ink, out(1), { hi: '#fff6dc', a: '#ffe3ae', b: '#f3bf78', d: '#a96f2f' }, { ew: 9 }) +
+      solid(ink, out(1), { hi: '#fff6dc', a: '#ffe3ae', b: '#f3bf78', d: '#a96f2f' }, { ew: 9 }) +
         outline(out(.9), '#fff', 2.6, .7) +
         ink.soft(
           glass,
           {
-            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']), edge: '#7a86c8', ew: 9,
-            eb: 3.6, eo: .42, dy: 3,
+            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
+            edge: '#7a86c8',
+            ew: 9,
+            eb: 3.6,
+            eo: .42,
+            dy: 3,
           },
           shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
             shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
@@ -358,8 +420,18 @@ export function highChairTable(ink: Ink) {
   const t = (k: number) =>
     smooth(
       [
-        [88, 322], [96, 306], [124, 298], [153, 296], [182, 298], [210, 306], [218, 322], [210, 338], [182, 346],
-        [153, 348], [124, 346], [96, 338],
+        [88, 322],
+        [96, 306],
+        [124, 298],
+        [153, 296],
+        [182, 298],
+        [210, 306],
+        [218, 322],
+        [210, 338],
+        [182, 346],
+        [153, 348],
+        [124, 346],
+        [96, 338],
       ].map((q) => [153 + (q[0] - 153) * k, 322 + (q[1] - 322) * k]),
       true,
       .34,
@@ -370,7 +442,12 @@ export function highChairTable(ink: Ink) {
     group(solid(ink, t(1), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), 'translate(0 6)'),
     solid(ink, t(1), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
     ink.soft(t(.86), {
-      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']), edge: '#d69a3c', ew: 5, eb: 2.2, eo: .32, dy: 2,
+      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
+      edge: '#d69a3c',
+      ew: 5,
+      eb: 2.2,
+      eo: .32,
+      dy: 2,
     }),
   );
 }
@@ -427,9 +504,13 @@ export function cradle(ink: Ink) {
   const folds = out
     .map((q, i) =>
       stroke(
-        ink, [q, [(q[0] + foot[i][0]) / 2, (q[1] + foot[i][1]) / 2], foot[i]], 8, i % 2 ? '#fff' : '#3f72b0',
-        i % 2 ? .45 : .3, 2.4,
-      ),
+        ink,
+        [q, [(q[0] + foot[i][0]) / 2, (q[1] + foot[i][1]) / 2], foot[i]],
+        8,
+        i % 2 ? '#fff' : '#3f72b0',
+        i % 2 ? .45 : .3,
+        2.4,
+      )
     )
     .join('');
   const [px, py] = lie(0, -50);
@@ -455,12 +536,20 @@ export function cradle(ink: Ink) {
     cast(ink, rim, 0, 7, 5, .3),
     solid(ink, rim, { hi: '#ffffff', a: '#fff8f3', b: '#fbe0dc', d: '#cf8f93' }, { ew: 11 }),
     ink.soft(hole, {
-      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']), edge: '#3f6ca6', ew: 12, eb: 5, eo: .4, dy: 4,
+      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']),
+      edge: '#3f6ca6',
+      ew: 12,
+      eb: 5,
+      eo: .4,
+      dy: 4,
     }),
     ink.inside(
       hole,
       solid(
-        ink, bed, { hi: '#dff0ff', a: '#d3e9fd', b: '#b9d8f6', d: '#5f8fc6' }, { ew: 16 },
+        ink,
+        bed,
+        { hi: '#dff0ff', a: '#d3e9fd', b: '#b9d8f6', d: '#5f8fc6' },
+        { ew: 16 },
         `<g fill="#fff" opacity=".75">${spots.join('')}</g>`,
       ) +
         group(
@@ -512,8 +601,13 @@ export function palette(ink: Ink) {
         c
           .map((k, i) =>
             ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {
-              fill: k, edge: '#2a2a6a', ew: 2.4, eb: 1, eo: .3, dy: 1,
-            }),
+              fill: k,
+              edge: '#2a2a6a',
+              ew: 2.4,
+              eb: 1,
+              eo: .3,
+              dy: 1,
+            })
           )
           .join(''),
       place(640, 232, 9),
@@ -550,10 +644,15 @@ export const brush = (ink: Ink) =>
   );
 
 single({
-  _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }], step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],
-  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }], Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
-  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]], _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
-  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]], _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
-  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }], _357: [mirror, [616.5, 17.8, 133.1, 211]],
+  _381BG: [room, { x: -8, y: -4.8, scale: 1.02 }],
+  step3bgjpgcopy: [room, { x: -8, y: -4.8, scale: 1.02 }],
+  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
+  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
+  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
+  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
+  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
+  _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
+  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }],
+  _357: [mirror, [616.5, 17.8, 133.1, 211]],
   _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
 });

@@ -1,7 +1,7 @@
 /** The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it. */
-import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
-import { PAINT, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, hem } from '../kit/solid.ts';
-import { boards, sunlight, wallShade, floorDusk, casement, rug } from './room.ts';
+import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper, whole } from '../kit/ink.ts';
+import { box, cast, dot, even, hem, outline, PAINT, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { boards, casement, floorDusk, rug, sunlight, wallShade } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 298;
@@ -12,9 +12,14 @@ function wall(ink: Ink) {
     for (let i = 0; i < 18; i++) dots += `<circle cx="${i * 50 + (r % 2) * 25 - 4}" cy="${20 + r * 32}" r="5.5"/>`;
   return whole(
     'wall',
-    `<rect x="-20" y="-20" width="860" height="${FLOOR + 22}" fill="${ink.oval(680, 120, 740, 420, [
-      [0, '#fff6df'], [.2, '#f9f6f0'], [.52, '#dde8fb'], [1, '#aec3ee'],
-    ])}"/><g fill="#fff" opacity=".24">${dots}</g>`,
+    `<rect x="-20" y="-20" width="860" height="${FLOOR + 22}" fill="${
+      ink.oval(680, 120, 740, 420, [
+        [0, '#fff6df'],
+        [.2, '#f9f6f0'],
+        [.52, '#dde8fb'],
+        [1, '#aec3ee'],
+      ])
+    }"/><g fill="#fff" opacity=".24">${dots}</g>`,
     wallShade(ink, FLOOR, '#4a66b8'),
     solid(ink, box(-30, -20, 870, 28, 4), PAINT.cream, { ew: 6 }),
     solid(ink, box(-30, FLOOR - 18, 870, 22, 5), PAINT.cream, { ew: 6 }),
@@ -68,16 +73,17 @@ function curtain(ink: Ink) {
 }
 
 function wallShelf(ink: Ink) {
-  const br = (x: number) =>
-    solid(ink, rounded([[x, 204], [x + 9, 204], [x + 9, 222, 5], [x, 214, 3]], 2), PAINT.honey, { ew: 3 });
+  const br = (x: number) => solid(ink, rounded([[x, 204], [x + 9, 204], [x + 9, 222, 5], [x, 214, 3]], 2), PAINT.honey, { ew: 3 });
   return whole(
     'wall-shelf',
     cast(ink, box(436, 206, 146, 8, 4), 0, 7, 5, .2),
     br(456),
     br(552),
     solid(
-      ink, rounded([[440, 190], [578, 190], [583, 203], [435, 203]], 3),
-      { hi: '#fff4de', a: '#ffe7c4', b: '#fbd8a8', d: '#c48a52' }, { ew: 4 },
+      ink,
+      rounded([[440, 190], [578, 190], [583, 203], [435, 203]], 3),
+      { hi: '#fff4de', a: '#ffe7c4', b: '#fbd8a8', d: '#c48a52' },
+      { ew: 4 },
     ),
     solid(ink, box(434, 200, 150, 9, 4), PAINT.honey, { ew: 4 }),
   );
@@ -93,10 +99,9 @@ function hoops(ink: Ink) {
         solid(ink, box(-3.6, -r - 4, 7.2, 8, 2.4), PAINT.sun),
       place(x, y),
     );
-  const flower =
-    [0, 60, 120, 180, 240, 300]
-      .map((a) => `<ellipse cy="-7" rx="4.4" ry="6" fill="#ffb4c6" transform="rotate(${a})"/>`)
-      .join('') + '<circle r="4.4" fill="#ffd976"/>';
+  const flower = [0, 60, 120, 180, 240, 300]
+    .map((a) => `<ellipse cy="-7" rx="4.4" ry="6" fill="#ffb4c6" transform="rotate(${a})"/>`)
+    .join('') + '<circle r="4.4" fill="#ffd976"/>';
   return whole(
     'hoops',
     hoop(228, 112, 23, '#fff8f0', flower),
@@ -128,7 +133,7 @@ function supplies(ink: Ink) {
             p.hi,
             .8,
             .3,
-          ),
+          )
         )
         .join(''),
     );
@@ -143,7 +148,12 @@ function supplies(ink: Ink) {
     ) + solid(ink, box(x - 1, y - 31, 24, 7, 3), PAINT.rose);
   const hole = (y: number, h: number) =>
     ink.soft(box(-14, y, 82, h, 5), {
-      fill: ink.linear(0, y, 0, y + h, ['#b9c6ea', '#d6dff6']), edge: '#6a7ab8', ew: 9, eb: 4, eo: .42, dy: 4,
+      fill: ink.linear(0, y, 0, y + h, ['#b9c6ea', '#d6dff6']),
+      edge: '#6a7ab8',
+      ew: 9,
+      eb: 4,
+      eo: .42,
+      dy: 4,
     });
   const six = [
     '#ff9fb4',
@@ -205,8 +215,19 @@ const tableShadow = (ink: Ink) =>
 /** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
-    'room', wall(ink), gardenWindow(ink), curtain(ink), wallShelf(ink), hoops(ink), bunting(ink), floor(ink),
-    supplies(ink), carpet(ink), pool(ink, 673, 384, 52, 11, .34), tableShadow(ink), morningLight(ink),
+    'room',
+    wall(ink),
+    gardenWindow(ink),
+    curtain(ink),
+    wallShelf(ink),
+    hoops(ink),
+    bunting(ink),
+    floor(ink),
+    supplies(ink),
+    carpet(ink),
+    pool(ink, 673, 384, 52, 11, .34),
+    tableShadow(ink),
+    morningLight(ink),
   );
 
 /* ---------- set pieces ---------- */
@@ -229,8 +250,7 @@ function wallPicture(ink: Ink) {
 
 export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn = 0) {
   // only its back shows above the table
-  const leg = (x: number) =>
-    solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.honey, { side: true });
+  const leg = (x: number) => solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.honey, { side: true });
   const back = rounded([[20, 96], [16, 30, 44], [96, 2, 70], [176, 30, 44], [172, 96]], 12);
   return part(
     'chair',
@@ -249,8 +269,22 @@ export function costumeStandPole(ink: Ink) {
   const p = { hi: '#fffdf8', a: '#fdeedd', b: '#f0d3b8', d: '#b98665' };
   const torso = smooth(
     [
-      [673, 256], [681, 258], [688, 264], [697, 269], [698, 282], [692, 296], [691, 304], [694, 313], [673, 317],
-      [652, 313], [655, 304], [654, 296], [648, 282], [649, 269], [658, 264], [665, 258],
+      [673, 256],
+      [681, 258],
+      [688, 264],
+      [697, 269],
+      [698, 282],
+      [692, 296],
+      [691, 304],
+      [694, 313],
+      [673, 317],
+      [652, 313],
+      [655, 304],
+      [654, 296],
+      [648, 282],
+      [649, 269],
+      [658, 264],
+      [665, 258],
     ],
     true,
     .33,

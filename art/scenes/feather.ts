@@ -1,5 +1,5 @@
 /** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
-import { single, type Draw } from '../kit/cut.ts';
+import { type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { BRIGHT, even, pool, rounded, shape, solid, stroke } from '../kit/solid.ts';
 
@@ -27,7 +27,9 @@ function mouth(ink: Ink, p: Cloth, inside: readonly string[]): string {
     const reach = i % 2 ? 1.05 : .97;
     return [Math.cos(angle) * 21 * reach, Math.sin(angle) * 9 * reach];
   });
-  const folds = edge.map(([x, y], i) => stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : p.d, i % 2 ? .6 : .4, .4)).join('');
+  const folds = edge.map(([x, y], i) =>
+    stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : p.d, i % 2 ? .6 : .4, .4)
+  ).join('');
   return solid(ink, smooth(edge, true, .3), { hi: p.hi, a: p.hi, b: p.a, d: p.b }, { rim: 0 }, folds) +
     ink.soft(ellipse(0, .4, 14.6, 5.6), { fill: ink.linear(0, -6, 0, 6, inside), edge: p.d, ew: 3, eb: 1.2, eo: .45, dy: 1.4 });
 }
@@ -39,11 +41,17 @@ const openMouth = (p: Cloth): Draw => (ink) => mouth(ink, p, [p.d, p.b, p.a]);
 /* ---------- the drops, lying with their points to the left, and the eye that they make ---------- */
 
 const drop = (p: Cloth): Draw => (ink) =>
-  solid(ink, smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]), p, { ew: 9 },
-    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', .55, 1.4));
+  solid(
+    ink,
+    smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]),
+    p,
+    { ew: 9 },
+    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', .55, 1.4),
+  );
 
 const eye = (ink: Ink): string =>
-  drop(BRIGHT.gold)(ink) + group(drop(BRIGHT.aqua)(ink), place(6, .5, 0, .7, .72)) + group(drop(BRIGHT.blue)(ink), place(10, .5, 0, .42, .46));
+  drop(BRIGHT.gold)(ink) + group(drop(BRIGHT.aqua)(ink), place(6, .5, 0, .7, .72)) +
+  group(drop(BRIGHT.blue)(ink), place(10, .5, 0, .42, .46));
 
 /* ---------- blue paper, cut to a fringe ---------- */
 
@@ -56,9 +64,19 @@ const fringe = (width: number, height: number, count: number): Draw => (ink) => 
   const strips = Array.from({ length: count }, (_, i) => {
     const [x, y] = strip(i / (count - 1));
     const low: Point = [x + (foot[0] - x) * .42, y + (height * .86 - y)];
-    return solid(ink, taper([[x, y + 4], [(x + low[0]) / 2, (y + low[1]) / 2], low], () => width / count * 1.04, 16), i % 2 ? BRIGHT.blue : { ...BRIGHT.blue, a: '#5b97fa' }, { q: .7 });
+    return solid(
+      ink,
+      taper([[x, y + 4], [(x + low[0]) / 2, (y + low[1]) / 2], low], () => width / count * 1.04, 16),
+      i % 2 ? BRIGHT.blue : { ...BRIGHT.blue, a: '#5b97fa' },
+      { q: .7 },
+    );
   }).join('');
-  return strips + solid(ink, rounded([[width * .2, height * .7], [width * .8, height * .7], [width * .74, height - 2, 10], [width * .26, height - 2, 10]], 5), BRIGHT.blue);
+  return strips +
+    solid(
+      ink,
+      rounded([[width * .2, height * .7], [width * .8, height * .7], [width * .74, height - 2, 10], [width * .26, height - 2, 10]], 5),
+      BRIGHT.blue,
+    );
 };
 
 /** Finished: the eye upright on a round of barbs. */
@@ -66,11 +84,20 @@ function feather(ink: Ink): string {
   const barbs = Array.from({ length: 27 }, (_, i) => {
     const turn = -130 + i * 10;
     const long = 88 - Math.abs(turn) * .16;
-    return group(solid(ink, smooth([[-6, 0], [-9, -long * .6], [0, -long, 'c'], [9, -long * .6], [6, 0]]), i % 2 ? BRIGHT.blue : { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' }, { q: .7 }), place(100, 96, turn));
+    return group(
+      solid(
+        ink,
+        smooth([[-6, 0], [-9, -long * .6], [0, -long, 'c'], [9, -long * .6], [6, 0]]),
+        i % 2 ? BRIGHT.blue : { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' },
+        { q: .7 },
+      ),
+      place(100, 96, turn),
+    );
   });
   // The outer barbs lie behind.
   const order = barbs.map((svg, i) => ({ svg, out: Math.abs(i - 13) })).sort((a, b) => b.out - a.out).map(({ svg }) => svg).join('');
-  return even([[100, 194], [101, 150], [100, 110]], 7, ink.linear(96, 0, 104, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])) + order + group(eye(ink), place(100, 92, 90, 1.5));
+  return even([[100, 194], [101, 150], [100, 110]], 7, ink.linear(96, 0, 104, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])) + order +
+    group(eye(ink), place(100, 92, 90, 1.5));
 }
 
 /** Its woven ground; left and right, top and bottom fit together. */
@@ -91,15 +118,29 @@ const FLAT = [-22.4, -10.4, 44.8, 20.8] as const;
 const DROP = [-39, -22, 78, 44] as const;
 
 single({
-  _205: [cup(BRIGHT.gold), CUP], _211: [cup(BRIGHT.aqua), CUP], _215: [cup(BRIGHT.blue), CUP],
-  _207: [flat(BRIGHT.gold), FLAT], _212: [flat(BRIGHT.aqua), FLAT], _216: [flat(BRIGHT.blue), FLAT],
-  Bitmap44: [openMouth(BRIGHT.gold), FLAT], Bitmap40: [openMouth(BRIGHT.aqua), FLAT],
-  Bitmap43: [(ink) => wall(ink, BRIGHT.gold), [-21.6, -9.6, 43.2, 27]], Bitmap41: [(ink) => wall(ink, BRIGHT.aqua), [-21.6, -9.6, 43.2, 27]],
-  _208: [drop(BRIGHT.gold), DROP], _213: [drop(BRIGHT.aqua), DROP], _217: [drop(BRIGHT.blue), DROP],
+  _205: [cup(BRIGHT.gold), CUP],
+  _211: [cup(BRIGHT.aqua), CUP],
+  _215: [cup(BRIGHT.blue), CUP],
+  _207: [flat(BRIGHT.gold), FLAT],
+  _212: [flat(BRIGHT.aqua), FLAT],
+  _216: [flat(BRIGHT.blue), FLAT],
+  Bitmap44: [openMouth(BRIGHT.gold), FLAT],
+  Bitmap40: [openMouth(BRIGHT.aqua), FLAT],
+  Bitmap43: [(ink) => wall(ink, BRIGHT.gold), [-21.6, -9.6, 43.2, 27]],
+  Bitmap41: [(ink) => wall(ink, BRIGHT.aqua), [-21.6, -9.6, 43.2, 27]],
+  _208: [drop(BRIGHT.gold), DROP],
+  _213: [drop(BRIGHT.aqua), DROP],
+  _217: [drop(BRIGHT.blue), DROP],
   _221: [eye, [-39, -24, 78, 48]],
-  _219: paper, _220: fringe(68, 83, 7), _223: fringe(127, 70, 13),
+  _219: paper,
+  _220: fringe(68, 83, 7),
+  _223: fringe(127, 70, 13),
   Bitmap13: [(ink) => `<g opacity=".4">${fringe(127, 70, 13)(ink)}</g>`, [0, 0, 127, 70]],
-  Untitled1: feather, Bitmap14: weave,
+  Untitled1: feather,
+  Bitmap14: weave,
   Bitmap18: [feather, [0, 0, 200, 196], [78, 68]],
-  Bitmap11: [shadow(58, 34), null, [58, 34]], Bitmap12: [shadow(56, 34), null, [56, 34]], Bitmap19: [shadow(44, 28), null, [44, 28]], Bitmap42: shadow(150, 65),
+  Bitmap11: [shadow(58, 34), null, [58, 34]],
+  Bitmap12: [shadow(56, 34), null, [56, 34]],
+  Bitmap19: [shadow(44, 28), null, [44, 28]],
+  Bitmap42: shadow(150, 65),
 });

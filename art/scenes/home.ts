@@ -1,9 +1,24 @@
 /** The living room at home: door at the left, sofa under the window, television corner at the right. */
-import { type Point, type Cloth, smooth, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
+import { type Cloth, ellipse, group, Ink, part, place, type Point, smooth, taper, whole } from '../kit/ink.ts';
 import {
-  PAINT, type Corner, rounded, box, shape, outline, rect, dot, even, stroke, solid, cast, pool, heart, hem, leaf,
+  box,
+  cast,
+  type Corner,
+  dot,
+  even,
+  heart,
+  hem,
+  leaf,
+  outline,
+  PAINT,
+  pool,
+  rect,
+  rounded,
+  shape,
+  solid,
+  stroke,
 } from '../kit/solid.ts';
-import { boards, cushion, pot, books, sunlight, wallShade, floorDusk, casement, drapes, rug } from './room.ts';
+import { boards, books, casement, cushion, drapes, floorDusk, pot, rug, sunlight, wallShade } from './room.ts';
 import { single } from '../kit/cut.ts';
 
 const FLOOR = 290; // where wall and floor meet
@@ -13,9 +28,14 @@ function wall(ink: Ink) {
   for (let x = -24; x < 840; x += 56) stripes += rect(x, -20, 28, FLOOR + 20, '#fff');
   return whole(
     'wall',
-    `<rect x="-20" y="-20" width="860" height="${FLOOR + 22}" fill="${ink.oval(466, 120, 560, 380, [
-      [0, '#fff4da'], [.24, '#f8f7e8'], [.58, '#d3eee6'], [1, '#9fd6d3'],
-    ])}"/><g opacity=".15">${stripes}</g>`,
+    `<rect x="-20" y="-20" width="860" height="${FLOOR + 22}" fill="${
+      ink.oval(466, 120, 560, 380, [
+        [0, '#fff4da'],
+        [.24, '#f8f7e8'],
+        [.58, '#d3eee6'],
+        [1, '#9fd6d3'],
+      ])
+    }"/><g opacity=".15">${stripes}</g>`,
     wallShade(ink, FLOOR, '#2f8a90'),
     solid(ink, box(-30, -20, 870, 28, 4), PAINT.cream, { ew: 6 }),
     solid(ink, box(-30, FLOOR - 17, 870, 21, 5), PAINT.cream, { ew: 6 }),
@@ -56,11 +76,15 @@ function floor(ink: Ink) {
 }
 
 function frontDoor(ink: Ink) {
-  const arch = (i: number, b: number) =>
-    rounded([[46 + i, b], [46 + i, 60 + i, 58 - i], [160 - i, 60 + i, 58 - i], [160 - i, b]], 3);
+  const arch = (i: number, b: number) => rounded([[46 + i, b], [46 + i, 60 + i, 58 - i], [160 - i, 60 + i, 58 - i], [160 - i, b]], 3);
   const panel = (x: number, y: number, w: number, h: number) =>
     ink.soft(box(x, y, w, h, 9), {
-      fill: ink.linear(0, y, 0, y + h, ['#f6a08a', '#ffc2ac']), edge: '#c9685a', ew: 7, eb: 2.8, eo: .34, dy: 2,
+      fill: ink.linear(0, y, 0, y + h, ['#f6a08a', '#ffc2ac']),
+      edge: '#c9685a',
+      ew: 7,
+      eb: 2.8,
+      eo: .34,
+      dy: 2,
     });
   return whole(
     'front-door',
@@ -167,8 +191,7 @@ function sofa(ink: Ink) {
     .join('');
   // a knitted throw over the left arm
   const throwD = rounded([[196, 250, 12], [204, 240, 12], [232, 240, 12], [241, 252, 8], [241, 282], [196, 286]], 4);
-  const thr =
-    cast(ink, throwD, 1, 3, 3, .24, '#1f5f6a') +
+  const thr = cast(ink, throwD, 1, 3, 3, .24, '#1f5f6a') +
     solid(
       ink,
       throwD,
@@ -180,9 +203,7 @@ function sofa(ink: Ink) {
   return whole(
     'sofa',
     [226, 554]
-      .map((x) =>
-        solid(ink, rounded([[x - 5, 298], [x + 5, 298], [x + 3, 310], [x - 3, 310]], 2), PAINT.oak),
-      )
+      .map((x) => solid(ink, rounded([[x - 5, 298], [x + 5, 298], [x + 3, 310], [x - 3, 310]], 2), PAINT.oak))
       .join(''),
     cast(ink, back, 0, -1, 6, .16, '#2f6a70'),
     solid(ink, back, p, { ew: 18 }, tuft + stroke(ink, [[389, 224], [388, 248], [389, 274]], 7, p.d, .34, 2.2)),
@@ -265,11 +286,13 @@ function toyBasket(ink: Ink) {
     ink.soft(ellipse(98, 349, 6), { fill: '#ffe4c8' }),
     solid(ink, ellipse(77, 374, 33, 31), PAINT.oak, { ew: 12 }),
     ink.soft(ellipse(77, 384, 13, 10), { fill: '#fff0dc', edge: '#b9783f', ew: 4, eb: 1.8, eo: .3 }),
-    `<ellipse cx="77" cy="380" rx="4.4" ry="3.2" fill="#5c3323"/><path d="${taper(
-      [[72, 387], [77, 390], [82, 387]],
-      () => 1.8,
-      10,
-    )}" fill="#8a5230"/>`,
+    `<ellipse cx="77" cy="380" rx="4.4" ry="3.2" fill="#5c3323"/><path d="${
+      taper(
+        [[72, 387], [77, 390], [82, 387]],
+        () => 1.8,
+        10,
+      )
+    }" fill="#8a5230"/>`,
     [64, 90].map((x) => dot(x, 371, 3.6, '#43251b') + dot(x - 1, 369.6, 1.2, '#fff')).join(''),
     ink.glow(58, 381, 7, 5, '#ff8f7a', .4),
     ink.glow(96, 381, 7, 5, '#ff8f7a', .4),
@@ -294,14 +317,25 @@ function blocks(ink: Ink) {
     ) +
     solid(ink, box(x, y - s, s, s, 4), p, {}, shape(ellipse(x + s / 2, y - s / 2, s * .24), '#fff', .7));
   return whole(
-    'blocks', pool(ink, 180, 456, 44, 9, .3), cube(146, 456, 30, PAINT.rose), cube(180, 459, 28, PAINT.mint),
+    'blocks',
+    pool(ink, 180, 456, 44, 9, .3),
+    cube(146, 456, 30, PAINT.rose),
+    cube(180, 459, 28, PAINT.mint),
     cube(163, 426, 27, PAINT.sun),
   );
 }
 
 function pouf(ink: Ink) {
   const d = smooth([
-    [692, 410], [700, 388], [748, 378], [798, 388], [808, 410], [804, 440], [786, 458], [748, 463], [710, 458],
+    [692, 410],
+    [700, 388],
+    [748, 378],
+    [798, 388],
+    [808, 410],
+    [804, 440],
+    [786, 458],
+    [748, 463],
+    [710, 458],
     [696, 440],
   ]);
   return whole(
@@ -313,9 +347,7 @@ function pouf(ink: Ink) {
       PAINT.rose,
       { ew: 18 },
       [[-44, -30], [-22, -15], [0, 0], [22, 15], [44, 30]]
-        .map(([a, b]) =>
-          stroke(ink, [[750 + b * .5, 384], [750 + a * 1.16, 420], [750 + b * 1.3, 462]], 5, '#c2607e', .28, 2),
-        )
+        .map(([a, b]) => stroke(ink, [[750 + b * .5, 384], [750 + a * 1.16, 420], [750 + b * 1.3, 462]], 5, '#c2607e', .28, 2))
         .join('') + shape(ellipse(750, 392, 50, 13), '#fff', .35, ink.blur(3)),
     ),
     solid(ink, ellipse(750, 386, 7, 3.6), PAINT.sun),
@@ -325,9 +357,23 @@ function pouf(ink: Ink) {
 /** The empty room: one picture. */
 export const room = (ink: Ink) =>
   whole(
-    'room', wall(ink), gardenWindow(ink), curtains(ink), shelf(ink), hangingPlant(ink), floor(ink), frontDoor(ink),
-    coatAndBoots(ink), carpet(ink), pool(ink, 386, 306, 196, 13, .34), sofa(ink), pool(ink, 690, 304, 104, 12, .4),
-    morningLight(ink), toyBasket(ink), blocks(ink), pouf(ink),
+    'room',
+    wall(ink),
+    gardenWindow(ink),
+    curtains(ink),
+    shelf(ink),
+    hangingPlant(ink),
+    floor(ink),
+    frontDoor(ink),
+    coatAndBoots(ink),
+    carpet(ink),
+    pool(ink, 386, 306, 196, 13, .34),
+    sofa(ink),
+    pool(ink, 690, 304, 104, 12, .4),
+    morningLight(ink),
+    toyBasket(ink),
+    blocks(ink),
+    pouf(ink),
   );
 
 export function televisionTable(ink: Ink) {
@@ -338,8 +384,7 @@ export function televisionTable(ink: Ink) {
       { fill: ink.linear(0, y, 0, y + h, ['#bd8350', '#dca870']), edge: '#7d4826', ew: 5, eb: 2, eo: .4, dy: 2 },
       inner,
     );
-  const mouse =
-    solid(ink, ellipse(746, 218, 5), PAINT.lilac) +
+  const mouse = solid(ink, ellipse(746, 218, 5), PAINT.lilac) +
     solid(ink, ellipse(760, 218, 5), PAINT.lilac) +
     solid(ink, ellipse(753, 227, 9, 10), PAINT.lilac) +
     dot(750, 224.6, 1.4, '#4a3a66') +
@@ -352,8 +397,10 @@ export function televisionTable(ink: Ink) {
     niche(200, 36, mouse),
     niche(242, 28, books(ink, 743, 270, [[20, 7, PAINT.mint]]) + books(ink, 744, 262.5, [[17, 7, PAINT.coral]])),
     solid(
-      ink, rounded([[622, 264], [768, 264], [771, 296], [618.6, 296]], 6),
-      { hi: '#fff3dc', a: '#ffe6c2', b: '#fbd7a6', d: '#b97a42' }, { ew: 7 },
+      ink,
+      rounded([[622, 264], [768, 264], [771, 296], [618.6, 296]], 6),
+      { hi: '#fff3dc', a: '#ffe6c2', b: '#fbd7a6', d: '#b97a42' },
+      { ew: 7 },
     ),
     solid(ink, rounded([[618.6, 293], [771, 293], [770, 307.4], [620, 307.4]], 5), PAINT.honey, { ew: 5 }),
   );
@@ -366,9 +413,7 @@ export function television(ink: Ink) {
   return whole(
     'television',
     [640, 704]
-      .map((x) =>
-        solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak),
-      )
+      .map((x) => solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak))
       .join(''),
     solid(ink, side, { hi: '#f5a48f', a: '#e98a78', b: '#d06f63', d: '#9c463f' }),
     solid(ink, front, { hi: '#ffd7c6', a: '#ffb49d', b: '#f2907d', d: '#b95448' }, { ew: 12 }),
@@ -442,9 +487,11 @@ export function coffeeTable(ink: Ink) {
   const plumes = [-62, -36, -12, 12, 36, 62]
     .map((r, i) =>
       group(
-        `<ellipse cy="-13" rx="4.6" ry="7.4" fill="${['#7fd3c8', '#8fb4f2', '#b7a2ee', '#8fb4f2', '#7fd3c8', '#8fb4f2'][i]}"/><ellipse cy="-14.4" rx="2" ry="3" fill="#ffd76a"/>`,
+        `<ellipse cy="-13" rx="4.6" ry="7.4" fill="${
+          ['#7fd3c8', '#8fb4f2', '#b7a2ee', '#8fb4f2', '#7fd3c8', '#8fb4f2'][i]
+        }"/><ellipse cy="-14.4" rx="2" ry="3" fill="#ffd76a"/>`,
         place(0, 7, r),
-      ),
+      )
     )
     .join('');
   const drawing = group(
@@ -469,7 +516,9 @@ export function coffeeTable(ink: Ink) {
       ellipse(x, y, 10, 6),
       { hi: '#ffdfae', a: '#f2bd7d', b: '#d8965a', d: '#8f5527' },
       {},
-      `<circle cx="${x - 3}" cy="${y - 1}" r="1.3" fill="#8f5527" opacity=".7"/><circle cx="${x + 3}" cy="${y + 1}" r="1.3" fill="#8f5527" opacity=".7"/>`,
+      `<circle cx="${x - 3}" cy="${y - 1}" r="1.3" fill="#8f5527" opacity=".7"/><circle cx="${x + 3}" cy="${
+        y + 1
+      }" r="1.3" fill="#8f5527" opacity=".7"/>`,
     );
   return whole(
     'coffee-table',

@@ -1,5 +1,5 @@
 /** The morning of the play: crib and high chair, breakfast, hair dryer, and what the close-up of the make-up needs. */
-import { cut, single, type At, type Draw } from '../kit/cut.ts';
+import { type At, cut, type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, heart, outline, pool, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
 import { shoe } from '../pimsy/costume/clothes.ts';
@@ -20,50 +20,92 @@ const BANANA: Cloth = { hi: '#fffbd8', a: '#ffeb9c', b: '#ffd15c', d: '#cf8a1e' 
 
 const bowlInside = (ink: Ink): string =>
   solid(ink, ellipse(120, 58, 116, 54), TOMATO, { ew: 16 }) +
-  ink.soft(ellipse(120, 60, 97, 42), { fill: ink.linear(0, 16, 0, 104, ['#c92a48', '#ff8478', '#ffc4b4']), edge: '#86163a', ew: 12, eb: 5, eo: .4, dy: 5 });
+  ink.soft(ellipse(120, 60, 97, 42), {
+    fill: ink.linear(0, 16, 0, 104, ['#c92a48', '#ff8478', '#ffc4b4']),
+    edge: '#86163a',
+    ew: 12,
+    eb: 5,
+    eo: .4,
+    dy: 5,
+  });
 const bowlFront = (ink: Ink): string => {
-  const side = smooth([[4, 6, 'c'], [50, 38], [138, 52], [227, 38], [273, 6, 'c'], [252, 66], [204, 106], [138, 115], [72, 106], [24, 66]], true, .32);
-  return solid(ink, side, TOMATO, { ew: 18 }, [56, 97, 138, 180, 221].map((x, i) => shape(star(x, 78 - Math.abs(i - 2) ** 2 * 2.4, 11), '#fff', .85)).join(''));
+  const side = smooth(
+    [[4, 6, 'c'], [50, 38], [138, 52], [227, 38], [273, 6, 'c'], [252, 66], [204, 106], [138, 115], [72, 106], [24, 66]],
+    true,
+    .32,
+  );
+  return solid(
+    ink,
+    side,
+    TOMATO,
+    { ew: 18 },
+    [56, 97, 138, 180, 221].map((x, i) => shape(star(x, 78 - Math.abs(i - 2) ** 2 * 2.4, 11), '#fff', .85)).join(''),
+  );
 };
 
 const bite = (ink: Ink): string =>
-  solid(ink, smooth([[6, 40], [20, 16], [52, 6], [86, 9], [112, 26], [118, 46], [94, 61], [54, 63], [20, 58]]), BANANA, { ew: 12 },
-    stroke(ink, [[28, 34], [58, 20], [94, 26]], 7, '#fff', .7, 1.6)) + [[44, 38], [64, 32], [82, 40]].map(([x, y]) => dot(x, y, 2.6, '#d99a3a')).join('');
+  solid(
+    ink,
+    smooth([[6, 40], [20, 16], [52, 6], [86, 9], [112, 26], [118, 46], [94, 61], [54, 63], [20, 58]]),
+    BANANA,
+    { ew: 12 },
+    stroke(ink, [[28, 34], [58, 20], [94, 26]], 7, '#fff', .7, 1.6),
+  ) + [[44, 38], [64, 32], [82, 40]].map(([x, y]) => dot(x, y, 2.6, '#d99a3a')).join('');
 const wholeBowl = (ink: Ink): string =>
   group(bowlInside(ink), 'scale(1.154 1.06)') +
-  [[92, 54, .92], [160, 42, .86], [196, 66, .92], [130, 76, .98]].map(([x, y, size]) => group(bite(ink), place(x - 52, y - 30, 0, size))).join('') + group(bowlFront(ink), 'translate(0 56)');
+  [[92, 54, .92], [160, 42, .86], [196, 66, .92], [130, 76, .98]].map(([x, y, size]) => group(bite(ink), place(x - 52, y - 30, 0, size)))
+    .join('') +
+  group(bowlFront(ink), 'translate(0 56)');
 
 const forkShape = (ink: Ink): string => {
   const steel = ink.linear(0, 0, 30, 0, ['#f7f9ff', '#cfd7ee', '#9aa7d0']);
   const tines = [5.5, 15, 24.5].map((x) => shape(box(x - 2.6, 3, 5.2, 52, 2.4), steel)).join('');
   const neck = smooth([[3, 46, 'c'], [27, 46, 'c'], [27, 72], [18.5, 94], [18, 150], [12, 150], [11.5, 94], [3, 72]], true, .3);
-  return tines + ink.soft(neck, { fill: steel, edge: '#5f6ba4', ew: 4, eb: 1.6, eo: .5 }) + solid(ink, box(6.5, 140, 17, 170, 8), BRIGHT.aqua, { side: true }) + shape(heart(15, 290, 5), '#fff', .9);
+  return tines + ink.soft(neck, { fill: steel, edge: '#5f6ba4', ew: 4, eb: 1.6, eo: .5 }) +
+    solid(ink, box(6.5, 140, 17, 170, 8), BRIGHT.aqua, { side: true }) + shape(heart(15, 290, 5), '#fff', .9);
 };
 
 const tray = (ink: Ink): string => {
   const blue: Cloth = { hi: '#c4f0ff', a: '#7fd0f7', b: '#4aa8e4', d: '#1f6aa8' };
   return solid(ink, rounded([[20, 8], [167, 8], [185, 77], [2, 77]], 16), blue, { ew: 9 }) +
-    ink.soft(rounded([[30, 15], [157, 15], [170, 66], [17, 66]], 11), { fill: ink.linear(0, 12, 0, 68, ['#c9ecff', '#e9f8ff']), edge: '#3f8fc8', ew: 7, eb: 3, eo: .42, dy: 3 });
+    ink.soft(rounded([[30, 15], [157, 15], [170, 66], [17, 66]], 11), {
+      fill: ink.linear(0, 12, 0, 68, ['#c9ecff', '#e9f8ff']),
+      edge: '#3f8fc8',
+      ew: 7,
+      eb: 3,
+      eo: .42,
+      dy: 3,
+    });
 };
 
 /* The glass of milk is four pictures, the far rim at the back, the clear glass in front. */
 const glass = (ink: Ink): string => {
   const clear = ink.linear(2, 0, 74, 0, [[0, '#a9c8f4', .6], [.2, '#ffffff', .42], [.6, '#e6f0ff', .1], [1, '#8fb2ea', .55]]);
-  return ink.soft(rounded([[2, 3, 2], [74, 3, 2], [64, 76], [12, 76]], 9), { fill: clear, edge: '#5f86cc', ew: 5, eb: 2, eo: .5 }) + even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75);
+  return ink.soft(rounded([[2, 3, 2], [74, 3, 2], [64, 76], [12, 76]], 9), { fill: clear, edge: '#5f86cc', ew: 5, eb: 2, eo: .5 }) +
+    even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75);
 };
 
 const surface = (ink: Ink): string => ink.soft(ellipse(52, 10.5, 50, 9.6), { fill: '#fffefa', edge: '#d9b79c', ew: 4, eb: 1.8, eo: .45 });
 const milk = (ink: Ink): string => solid(ink, rounded([[2, 2, 2], [81, 2, 2], [71, 61], [12, 61]], 9), MILK);
-const farRim = (ink: Ink): string => outline(ellipse(56.5, 13.5, 53, 10.6), ink.linear(0, 0, 113, 0, ['#8fb2ea', '#ffffff', '#a9c8f4']), 4, .9);
+const farRim = (ink: Ink): string =>
+  outline(ellipse(56.5, 13.5, 53, 10.6), ink.linear(0, 0, 113, 0, ['#8fb2ea', '#ffffff', '#a9c8f4']), 4, .9);
 /** Tilted to her mouth. */
-const drinking = (ink: Ink): string => group(group(milk(ink), 'translate(-3.4 22) scale(1 .86)') + group(surface(ink), 'translate(-3 12) scale(.78 1)') + glass(ink), 'translate(20 4) rotate(14) scale(.76 .98)');
+const drinking = (ink: Ink): string =>
+  group(
+    group(milk(ink), 'translate(-3.4 22) scale(1 .86)') + group(surface(ink), 'translate(-3 12) scale(.78 1)') + glass(ink),
+    'translate(20 4) rotate(14) scale(.76 .98)',
+  );
 
 /* ---------- hair dryer: its mouth at the upper right, its handle below ---------- */
 
 function hairDryer(ink: Ink): string {
   const nozzle: Cloth = { hi: '#b0c6ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' };
-  return solid(ink, rounded([[48, 78], [82, 78], [72, 206, 15], [34, 206, 15]], 12), BRIGHT.gold, { ew: 13 }) + solid(ink, rounded([[60, 106], [74, 106], [71, 132], [57, 132]], 5), BRIGHT.red) +
-    solid(ink, rounded([[84, 18], [122, 6, 5], [122, 60, 5], [84, 62]], 6), nozzle) + solid(ink, smooth([[4, 52], [14, 18], [46, 5], [84, 14], [98, 28], [98, 60], [82, 78], [46, 92], [14, 82]], true, .35), BRIGHT.gold, { ew: 15 }) +
+  return solid(ink, rounded([[48, 78], [82, 78], [72, 206, 15], [34, 206, 15]], 12), BRIGHT.gold, { ew: 13 }) +
+    solid(ink, rounded([[60, 106], [74, 106], [71, 132], [57, 132]], 5), BRIGHT.red) +
+    solid(ink, rounded([[84, 18], [122, 6, 5], [122, 60, 5], [84, 62]], 6), nozzle) +
+    solid(ink, smooth([[4, 52], [14, 18], [46, 5], [84, 14], [98, 28], [98, 60], [82, 78], [46, 92], [14, 82]], true, .35), BRIGHT.gold, {
+      ew: 15,
+    }) +
     solid(ink, ellipse(42, 48, 22), BRIGHT.red) + shape(star(42, 48, 13), '#fff');
 }
 
@@ -71,13 +113,26 @@ function hairDryer(ink: Ink): string {
 
 const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
 const powder = (width: number, height: number): Draw => (ink) =>
-  ink.glow(width / 2, height / 2, width / 2, height / 2, '#35e08e', .5) + solid(ink, smooth([[.5, .1], [.76, .26], [.84, .56], [.7, .86], [.34, .88], [.17, .6], [.24, .26]].map(([x, y]): Point => [x * width, y * height])), GREEN);
+  ink.glow(width / 2, height / 2, width / 2, height / 2, '#35e08e', .5) +
+  solid(
+    ink,
+    smooth(
+      [[.5, .1], [.76, .26], [.84, .56], [.7, .86], [.34, .88], [.17, .6], [.24, .26]].map(([x, y]): Point => [x * width, y * height]),
+    ),
+    GREEN,
+  );
 
 /** One wing of the butterfly on the sticker sheet; the other is its mirror image. */
 const wing = (ink: Ink): string =>
-  solid(ink, smooth([[134, 66, 'c'], [104, 16], [56, 3], [14, 18], [8, 50], [40, 74], [24, 98], [40, 126], [82, 124], [116, 98]], true, .34), BRIGHT.violet, { ew: 13 }) +
+  solid(
+    ink,
+    smooth([[134, 66, 'c'], [104, 16], [56, 3], [14, 18], [8, 50], [40, 74], [24, 98], [40, 126], [82, 124], [116, 98]], true, .34),
+    BRIGHT.violet,
+    { ew: 13 },
+  ) +
   shape(smooth([[118, 60], [92, 26], [54, 16], [26, 30], [30, 52], [70, 66]]), ink.linear(20, 20, 120, 60, ['#8ff0ff', '#3f82f5'])) +
-  shape(smooth([[110, 80], [70, 82], [42, 98], [54, 114], [82, 110]]), ink.linear(40, 80, 110, 110, ['#ffb6d8', '#ff6aa8'])) + featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a');
+  shape(smooth([[110, 80], [70, 82], [42, 98], [54, 114], [82, 110]]), ink.linear(40, 80, 110, 110, ['#ffb6d8', '#ff6aa8'])) +
+  featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a');
 
 /** The long shelf at the foot of the close-up. */
 const strip = (ink: Ink): string =>
@@ -86,15 +141,31 @@ const strip = (ink: Ink): string =>
   Array.from({ length: 13 }, (_, i) => outline(`M${i * 61 + 4} 34Q${i * 61 + 34} 78 ${i * 61 + 65} 34`, '#fff', 4, .8)).join('');
 
 const soft = (path: string, blur = 4): Draw => (ink) => shape(path, '#5a3a6a', .34, ink.blur(blur));
-const arc = taper(Array.from({ length: 13 }, (_, i): Point => [91.5 - Math.cos(i / 12 * Math.PI) * 68, 138 - Math.sin(i / 12 * Math.PI) * 96]), () => 44, 40);
+const arc = taper(
+  Array.from({ length: 13 }, (_, i): Point => [91.5 - Math.cos(i / 12 * Math.PI) * 68, 138 - Math.sin(i / 12 * Math.PI) * 96]),
+  () => 44,
+  40,
+);
 const bowOutline = symmetric([[0, -10], [36, -54], [70, -42], [70, 4], [34, 18], [44, 84], [10, 76]]);
 
 single({
-  _272: bowlInside, _273: bowlFront, _274: bite, _361_1: [wholeBowl, null, [277, 174]],
-  _275: forkShape, _276: tray, _268: glass, _269: surface, _270: milk, _271: farRim, _341: drinking,
-  Bitmap23: soft(ellipse(33, 33, 24)), Bitmap24: soft(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9)),
+  _272: bowlInside,
+  _273: bowlFront,
+  _274: bite,
+  _361_1: [wholeBowl, null, [277, 174]],
+  _275: forkShape,
+  _276: tray,
+  _268: glass,
+  _269: surface,
+  _270: milk,
+  _271: farRim,
+  _341: drinking,
+  Bitmap23: soft(ellipse(33, 33, 24)),
+  Bitmap24: soft(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9)),
   _297: hairDryer,
-  _321_: powder(64, 64), _322_: powder(60, 36), ffyuyut7: powder(99, 121),
+  _321_: powder(64, 64),
+  _322_: powder(60, 36),
+  ffyuyut7: powder(99, 121),
   _364_: [shoe, [-19.6, -7, 39.2, 31]],
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
   sfgs: wing,
@@ -102,7 +173,8 @@ single({
   _363_: [hairBehind, [-118, -192, 236, 256]],
   _133: [fan, [-188.98, -199.8, 369.8, 207.8], [283, 159]],
   _328: soft(ellipse(95, 76, 82, 44), 8),
-  Bitmap28: [soft(bowOutline, 3), [-84, -68, 168, 177]], Bitmap29: [soft(arc, 3), [-8, -2, 199, 166]],
+  Bitmap28: [soft(bowOutline, 3), [-84, -68, 168, 177]],
+  Bitmap29: [soft(arc, 3), [-8, -2, 199, 166]],
   Bitmap9: (ink) => pool(ink, 92.5, 18, 92, 17, .36),
   Bitmap25: (ink) => pool(ink, 120, 74, 100, 20, .36),
 });

@@ -1,5 +1,5 @@
 /** What the friends take to the stage of their play, and the weather on it. */
-import { single, type Draw } from '../kit/cut.ts';
+import { type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid, star } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
@@ -12,27 +12,57 @@ const eye = (x: number, y: number, r: number): string => dot(x, y, r, '#2c1c26')
 
 /** Layla's kangaroo, with its little one. */
 function kangaroo(ink: Ink): string {
-  const ear = (side: number) => group(
-    solid(ink, smooth([[0, 8], [-8, -6], [-6, -24], [0, -31], [6, -24], [8, -6]]), FUR) + shape(smooth([[0, 2], [-4, -8], [-3, -19], [0, -24], [3, -19], [4, -8]]), '#ffb3a0'), place(30 + side * 10, 31, side * 14));
-  const foot = (side: number) => solid(ink, smooth([[30 + side * 6, 134], [30 + side * 20, 134], [30 + side * 27, 146], [30 + side * 22, 153], [30 + side * 3, 153], [30 + side * 2, 142]]), FUR);
-  const little = solid(ink, ellipse(24, 94, 4, 9), FUR) + solid(ink, ellipse(36, 94, 4, 9), FUR) + solid(ink, ellipse(30, 103, 10, 9), FUR) + eye(26, 101, 1.9) + eye(34, 101, 1.9);
+  const ear = (side: number) =>
+    group(
+      solid(ink, smooth([[0, 8], [-8, -6], [-6, -24], [0, -31], [6, -24], [8, -6]]), FUR) +
+        shape(smooth([[0, 2], [-4, -8], [-3, -19], [0, -24], [3, -19], [4, -8]]), '#ffb3a0'),
+      place(30 + side * 10, 31, side * 14),
+    );
+  const foot = (side: number) =>
+    solid(
+      ink,
+      smooth([
+        [30 + side * 6, 134],
+        [30 + side * 20, 134],
+        [30 + side * 27, 146],
+        [30 + side * 22, 153],
+        [30 + side * 3, 153],
+        [30 + side * 2, 142],
+      ]),
+      FUR,
+    );
+  const little = solid(ink, ellipse(24, 94, 4, 9), FUR) + solid(ink, ellipse(36, 94, 4, 9), FUR) +
+    solid(ink, ellipse(30, 103, 10, 9), FUR) + eye(26, 101, 1.9) + eye(34, 101, 1.9);
   return solid(ink, taper([[42, 122], [54, 134], [58, 146]], (t) => 12 - 8 * t, 16), FUR) + ear(-1) + ear(1) +
     solid(ink, smooth([[20, 62], [40, 62], [50, 92], [53, 124], [44, 143], [16, 143], [7, 124], [10, 92]]), FUR) +
-    shape(smooth([[22, 72], [38, 72], [43, 100], [40, 130], [20, 130], [17, 100]]), ink.linear(0, 70, 0, 130, [CREAM.hi, CREAM.b])) + foot(-1) + foot(1) + little +
-    solid(ink, rounded([[14, 106], [46, 106], [43, 129, 10], [17, 129, 10]], 5), FUR) + even([[14, 107], [30, 110], [46, 107]], 2.4, '#fff0d8') +
-    [-1, 1].map((side) => solid(ink, taper([[30 + side * 15, 74], [30 + side * 21, 86], [30 + side * 15, 96]], () => 9, 14), FUR)).join('') +
-    solid(ink, smooth([[30, 24], [46, 31], [51, 47], [44, 62], [30, 68], [16, 62], [9, 47], [14, 31]]), FUR) + shape(ellipse(30, 57, 12, 9), CREAM.a) +
-    eye(20, 46, 4) + eye(40, 46, 4) + shape(ellipse(30, 52.5, 4.4, 3.2), '#5a2c1a') + even([[25, 59], [30, 62], [35, 59]], 1.8, '#8a4326') + dot(13.6, 54, 3.4, '#ff9d86') + dot(46.4, 54, 3.4, '#ff9d86');
+    shape(smooth([[22, 72], [38, 72], [43, 100], [40, 130], [20, 130], [17, 100]]), ink.linear(0, 70, 0, 130, [CREAM.hi, CREAM.b])) +
+    foot(-1) + foot(1) + little +
+    solid(ink, rounded([[14, 106], [46, 106], [43, 129, 10], [17, 129, 10]], 5), FUR) +
+    even([[14, 107], [30, 110], [46, 107]], 2.4, '#fff0d8') +
+    [-1, 1].map((side) => solid(ink, taper([[30 + side * 15, 74], [30 + side * 21, 86], [30 + side * 15, 96]], () => 9, 14), FUR)).join(
+      '',
+    ) +
+    solid(ink, smooth([[30, 24], [46, 31], [51, 47], [44, 62], [30, 68], [16, 62], [9, 47], [14, 31]]), FUR) +
+    shape(ellipse(30, 57, 12, 9), CREAM.a) +
+    eye(20, 46, 4) + eye(40, 46, 4) + shape(ellipse(30, 52.5, 4.4, 3.2), '#5a2c1a') + even([[25, 59], [30, 62], [35, 59]], 1.8, '#8a4326') +
+    dot(13.6, 54, 3.4, '#ff9d86') + dot(46.4, 54, 3.4, '#ff9d86');
 }
 
 /** Liam's popgun, which shoots a cork; the muzzle points to the lower left. */
-const popgun = (ink: Ink): string => group(
-  solid(ink, rounded([[-2, -4], [9, -4], [15, 17], [3, 18]], 4), PAINT.oak) + solid(ink, box(-46, -9, 52, 14, 6), BRIGHT.blue, { ew: 4 }) + solid(ink, box(-50, -11, 10, 18, 4), BRIGHT.gold) +
-    solid(ink, box(-57, -6, 9, 8, 3), PAINT.honey) + shape(star(-18, -2, 5.4), '#fff'), place(35, 14, -47, .86));
+const popgun = (ink: Ink): string =>
+  group(
+    solid(ink, rounded([[-2, -4], [9, -4], [15, 17], [3, 18]], 4), PAINT.oak) +
+      solid(ink, box(-46, -9, 52, 14, 6), BRIGHT.blue, { ew: 4 }) + solid(ink, box(-50, -11, 10, 18, 4), BRIGHT.gold) +
+      solid(ink, box(-57, -6, 9, 8, 3), PAINT.honey) + shape(star(-18, -2, 5.4), '#fff'),
+    place(35, 14, -47, .86),
+  );
 
 const ropeEnd = (ink: Ink): string => {
   const line: Point[] = [[12, 4], [12, 34], [15, 58], [20, 80]];
-  const twists = Array.from({ length: 11 }, (_, i) => even([[6 + i * .8, 10 + i * 7], [13 + i * .8, 7 + i * 7], [20 + i * .8, 3 + i * 7]], 2, '#9a6c3c', .6, 6)).join('');
+  const twists = Array.from(
+    { length: 11 },
+    (_, i) => even([[6 + i * .8, 10 + i * 7], [13 + i * .8, 7 + i * 7], [20 + i * .8, 3 + i * 7]], 2, '#9a6c3c', .6, 6),
+  ).join('');
   const outline = taper(line, () => 13, 30);
   return solid(ink, outline, PAINT.oak, { side: true }, twists) + solid(ink, box(11, 68, 17, 7, 3), BRIGHT.red);
 };
@@ -42,14 +72,21 @@ const rain = (ink: Ink): string => {
   const fill = ink.linear(0, 0, 0, 1, [[0, '#eaf8ff', .2], [1, '#9fdcff', .95]]);
   return Array.from({ length: 96 }, (_, i) => {
     const x = ((i * 79) % 862) + (i % 3) * 7;
-    const y = (Math.floor(i / 11) * 104 + (i * 47) % 96);
+    const y = Math.floor(i / 11) * 104 + (i * 47) % 96;
     const long = 30 + (i * 13) % 22;
-    return `<path d="${taper([[0, 0], [0, .5], [0, 1]], (t) => .6 + t * 1.8, 6)}" fill="${fill}" transform="translate(${x} ${y}) rotate(9) scale(1.5 ${long})"/>`;
+    return `<path d="${
+      taper([[0, 0], [0, .5], [0, 1]], (t) => .6 + t * 1.8, 6)
+    }" fill="${fill}" transform="translate(${x} ${y}) rotate(9) scale(1.5 ${long})"/>`;
   }).join('');
 };
 
 const glue = (ink: Ink): string =>
-  solid(ink, smooth([[2, 16], [8, 6], [24, 2], [40, 4], [56, 9], [60, 17], [48, 26], [28, 28], [10, 25]]), { hi: '#ffffff', a: '#fdfcff', b: '#e3def3', d: '#a99cc6' }, { ew: 5 });
+  solid(
+    ink,
+    smooth([[2, 16], [8, 6], [24, 2], [40, 4], [56, 9], [60, 17], [48, 26], [28, 28], [10, 25]]),
+    { hi: '#ffffff', a: '#fdfcff', b: '#e3def3', d: '#a99cc6' },
+    { ew: 5 },
+  );
 
 const lying = (width: number, height: number, turn: number): Draw => (ink) =>
   group(pool(ink, 0, 0, width * .5, height * .3, .38), place(width / 2, height / 2, turn));
@@ -58,10 +95,18 @@ const lying = (width: number, height: number, turn: number): Draw => (ink) =>
 const workPlace = (ink: Ink): string => group(chair(ink, 297.3, 208.1, 106, 106.2, 5) + workTables(ink), 'translate(-262 -192)');
 
 single({
-  _398_: [kangaroo, [-1, -1, 63, 158]], _480: popgun, _502: ropeEnd, Bitmap46: rain,
-  Bitmap35: lying(164, 109, -22), Bitmap36: lying(82, 32, 0), Bitmap37: lying(187, 116, -14),
-  Bitmap48: glue, Bitmap8: [glue, [0, 0, 62, 30]],
+  _398_: [kangaroo, [-1, -1, 63, 158]],
+  _480: popgun,
+  _502: ropeEnd,
+  Bitmap46: rain,
+  Bitmap35: lying(164, 109, -22),
+  Bitmap36: lying(82, 32, 0),
+  Bitmap37: lying(187, 116, -14),
+  Bitmap48: glue,
+  Bitmap8: [glue, [0, 0, 62, 30]],
   Bitmap20: workPlace,
   // No clip shows these three.
-  _189: [quill, [-15, 0, 41, 178]], _181_1: [button, [-4.8, -4.8, 9.6, 9.6], [28, 28]], Bitmap10: [button, [-4.8, -4.8, 9.6, 9.6], [28, 28]],
+  _189: [quill, [-15, 0, 41, 178]],
+  _181_1: [button, [-4.8, -4.8, 9.6, 9.6], [28, 28]],
+  Bitmap10: [button, [-4.8, -4.8, 9.6, 9.6], [28, 28]],
 });

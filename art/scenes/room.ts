@@ -1,6 +1,6 @@
 /** What the rooms at home share: boards, windows, curtains, cushions, books, sunlight. */
-import { type Point, type Cloth, short, smooth, ellipse, Ink, group, place } from '../kit/ink.ts';
-import { PAINT, dot, outline, type Corner, rounded, box, extent, shape, rect, stroke, solid, cast, pool } from '../kit/solid.ts';
+import { type Cloth, ellipse, group, Ink, place, type Point, short, smooth } from '../kit/ink.ts';
+import { box, cast, type Corner, dot, extent, outline, PAINT, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
 
 /** Floor of broad boards that run along the wall. */
 export function boards(ink: Ink, y0: number, y1: number, p: Cloth, rows = 7, x0 = -20, x1 = 820) {
@@ -57,9 +57,17 @@ export function sunlight(ink: Ink, ray: readonly Corner[], panes: string, o = .3
   const d = rounded(ray, 2);
   const [, y0, , y1] = extent(d);
   const c = '#ffdb98';
-  return `<g style="mix-blend-mode:screen"><path d="${d}" fill="${ink.linear(
-    (ray[0][0] + ray[1][0]) / 2, y0, (ray[2][0] + ray[3][0]) / 2, y1, [[0, c, o], [.6, c, o * .6], [1, c, 0]],
-  )}" filter="${ink.blur(11)}"/><path d="${panes}" fill="#ffdf9e" opacity=".52" filter="${ink.blur(2.2)}"/><path d="${panes}" fill="#ffcf86" opacity=".3" filter="${ink.blur(9)}"/></g>`;
+  return `<g style="mix-blend-mode:screen"><path d="${d}" fill="${
+    ink.linear(
+      (ray[0][0] + ray[1][0]) / 2,
+      y0,
+      (ray[2][0] + ray[3][0]) / 2,
+      y1,
+      [[0, c, o], [.6, c, o * .6], [1, c, 0]],
+    )
+  }" filter="${ink.blur(11)}"/><path d="${panes}" fill="#ffdf9e" opacity=".52" filter="${
+    ink.blur(2.2)
+  }"/><path d="${panes}" fill="#ffcf86" opacity=".3" filter="${ink.blur(9)}"/></g>`;
 }
 
 /** Wall that darkens toward ceiling and floor. */
@@ -81,26 +89,36 @@ export function casement(ink: Ink, x: number, y: number, w: number, h: number, r
   const [tx, ty] = tree;
   const b = y + h;
   const cloud = (cx: number, cy: number, k: number) =>
-    `<path d="${smooth(
-      [[-20, 6], [-16, -3], [-7, -4], [0, -12], [10, -8], [14, -2], [21, 1], [20, 7], [0, 9]],
-      true,
-      .36,
-    )}" fill="#fff" opacity=".9" transform="translate(${short(cx)} ${short(cy)}) scale(${k})"/>`;
+    `<path d="${
+      smooth(
+        [[-20, 6], [-16, -3], [-7, -4], [0, -12], [10, -8], [14, -2], [21, 1], [20, 7], [0, 9]],
+        true,
+        .36,
+      )
+    }" fill="#fff" opacity=".9" transform="translate(${short(cx)} ${short(cy)}) scale(${k})"/>`;
   const hill = (dy: number, c: string) =>
     shape(
       smooth([
-        [x - 20, b - dy], [x + w * .25, b - dy - 16], [x + w * .6, b - dy], [x + w + 20, b - dy - 18],
-        [x + w + 20, b + 9], [x - 20, b + 9],
+        [x - 20, b - dy],
+        [x + w * .25, b - dy - 16],
+        [x + w * .6, b - dy],
+        [x + w + 20, b - dy - 18],
+        [x + w + 20, b + 9],
+        [x - 20, b + 9],
       ]),
       c,
     );
-  const view =
-    rect(x, y, w, h, ink.linear(0, y, 0, b, ['#8fd0ff', '#cdeaff', '#fff1e0'])) +
+  const view = rect(x, y, w, h, ink.linear(0, y, 0, b, ['#8fd0ff', '#cdeaff', '#fff1e0'])) +
     ink.glow(sx, sy, 70, 70, '#fff8ea', 1) +
     ink.glow(sx, sy, 26, 26, '#ffffff', 1) +
-    `<g filter="${ink.blur(1.5)}">${cloud(x + w * .78, y + h * .25, .9)}${cloud(x + w * .2, y + h * .16, .55)}${hill(40, '#c4eab4')}<rect x="${tx - 3}" y="${ty}" width="6" height="44" fill="#b98a63"/><path d="${ellipse(tx, ty, 20, 22)}" fill="#93d19b"/><path d="${ellipse(tx - 6, ty - 7, 12, 12)}" fill="#c0e8ae"/>${hill(20, '#8ed098')}</g><path d="${out(6)}" fill="none" stroke="#c08f7a" stroke-width="12" opacity=".42" filter="${ink.blur(3)}"/>`;
-  const bars =
-    solid(ink, box(x + w / 2 - 4, y - 6, 8, h + 12, 1), PAINT.cream, { ew: 3 }) +
+    `<g filter="${ink.blur(1.5)}">${cloud(x + w * .78, y + h * .25, .9)}${cloud(x + w * .2, y + h * .16, .55)}${
+      hill(40, '#c4eab4')
+    }<rect x="${tx - 3}" y="${ty}" width="6" height="44" fill="#b98a63"/><path d="${ellipse(tx, ty, 20, 22)}" fill="#93d19b"/><path d="${
+      ellipse(tx - 6, ty - 7, 12, 12)
+    }" fill="#c0e8ae"/>${hill(20, '#8ed098')}</g><path d="${out(6)}" fill="none" stroke="#c08f7a" stroke-width="12" opacity=".42" filter="${
+      ink.blur(3)
+    }"/>`;
+  const bars = solid(ink, box(x + w / 2 - 4, y - 6, 8, h + 12, 1), PAINT.cream, { ew: 3 }) +
     solid(ink, box(x - 6, y + h * .49, w + 12, 8, 1), PAINT.cream, { ew: 3 });
   return (
     cast(ink, out(0), 2, 5, 8, .18) +
@@ -120,9 +138,16 @@ export function drapes(ink: Ink, x0: number, x1: number, top: number, foot: numb
     const x = (v: number) => cx + s * v;
     const d = smooth(
       [
-        [x(W), top, 'c'], [x(inner), top, 'c'], [x(inner), at(.24)], [x(inner + (W - inner) * .34), at(.5)],
-        [x(inner + (W - inner) * .54), at(.65)], [x(inner + (W - inner) * .44), at(.86)],
-        [x(inner + (W - inner) * .36), foot, 'c'], [x(W + 3), foot, 'c'], [x(W + 2), at(.65)], [x(W + 4), at(.28)],
+        [x(W), top, 'c'],
+        [x(inner), top, 'c'],
+        [x(inner), at(.24)],
+        [x(inner + (W - inner) * .34), at(.5)],
+        [x(inner + (W - inner) * .54), at(.65)],
+        [x(inner + (W - inner) * .44), at(.86)],
+        [x(inner + (W - inner) * .36), foot, 'c'],
+        [x(W + 3), foot, 'c'],
+        [x(W + 2), at(.65)],
+        [x(W + 4), at(.28)],
       ],
       true,
       .3,
@@ -140,7 +165,7 @@ export function drapes(ink: Ink, x0: number, x1: number, top: number, foot: numb
           i % 2 ? '#fff' : p.d,
           i % 2 ? .6 : .28,
           2,
-        ),
+        )
       )
       .join('');
     const ty = at(.63);
@@ -167,7 +192,13 @@ export function rug(ink: Ink, x: number, y: number, rx: number, ry: number, ball
     const angle = i / balls * Math.PI * 2;
     return dot(x + Math.cos(angle) * (rx - 1.4), y + .8 + Math.sin(angle) * (ry - .8), 3.6 + size * 3.8, '#fbf6f6');
   });
-  const look = { fill: ink.oval(x - rx * .1, y - ry * .26, rx * 1.14, ry * 1.24, [p.hi, p.a, p.b]), edge: p.d, ew: 5 + size * 11, eb: 2 + size * 5, eo: .29 };
+  const look = {
+    fill: ink.oval(x - rx * .1, y - ry * .26, rx * 1.14, ry * 1.24, [p.hi, p.a, p.b]),
+    edge: p.d,
+    ew: 5 + size * 11,
+    eb: 2 + size * 5,
+    eo: .29,
+  };
   return shape(oval(1.02, 3), '#8a5340', .2, ink.blur(4)) + fringe.join('') +
     ink.soft(oval(1), look, outline(oval(.84), '#fff', 4 + size * 3, .55) + shape(oval(.62), '#fff', .14));
 }

@@ -1,6 +1,6 @@
 /** The stage of the costume play: painted jungle, rocks, cage, curtain, light and the theatre's frame. */
-import { type Point, short, smooth, ellipse, taper, lens, Ink, group, place } from '../kit/ink.ts';
-import { rounded, box, heart, even, cast } from '../kit/solid.ts';
+import { ellipse, group, Ink, lens, place, type Point, short, smooth, taper } from '../kit/ink.ts';
+import { box, cast, even, heart, rounded } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 
@@ -17,8 +17,14 @@ const leaf = (ink: Ink, x: number, y: number, r: number, L: number, w: number, c
   group(
     ink.soft(
       smooth([
-        [0, 0], [w * .42, -L * .22], [w * .5, -L * .55], [w * .26, -L * .86], [0, -L], [-w * .26, -L * .86],
-        [-w * .5, -L * .55], [-w * .42, -L * .22],
+        [0, 0],
+        [w * .42, -L * .22],
+        [w * .5, -L * .55],
+        [w * .26, -L * .86],
+        [0, -L],
+        [-w * .26, -L * .86],
+        [-w * .5, -L * .55],
+        [-w * .42, -L * .22],
       ]),
       { fill: ink.linear(-w / 2, 0, w / 2, 0, [c[0], c[1]]), edge: c[2], ew: w * .14, eb: w * .06, eo: .35 },
     ) +
@@ -32,29 +38,47 @@ export function backdrop(ink: Ink) {
   const near = ['#7cc9ae', '#5fb39e', '#2f7d78', '#dcfff0'];
   const dark = ['#62b3a0', '#4a9c90', '#256b6c', '#c8f5e6'];
   const blob = (pts: readonly Point[], c: readonly string[], blur: number) =>
-    `<g filter="${ink.blur(blur)}">${ink.soft(smooth(pts), { fill: ink.linear(0, 0, 0, 320, [c[0], c[1]]), edge: c[2], ew: 14, eb: 7, eo: .22 })}</g>`;
+    `<g filter="${ink.blur(blur)}">${
+      ink.soft(smooth(pts), { fill: ink.linear(0, 0, 0, 320, [c[0], c[1]]), edge: c[2], ew: 14, eb: 7, eo: .22 })
+    }</g>`;
   // light in the clearing
   let s =
     `<rect x="-60" y="-30" width="940" height="380" fill="${ink.linear(0, -10, 0, 330, ['#9fdccb', '#cdeecb', '#f3f6cf', '#dff0c2'])}"/>` +
     ink.glow(405, 196, 300, 190, '#fffce0', 1);
   // far wood: a soft oval clearing
-  s +=
-    `<g filter="${ink.blur(2.2)}">` +
+  s += `<g filter="${ink.blur(2.2)}">` +
     [[150, 40], [238, 34], [560, 36], [650, 42], [96, 34]]
       .map(
         ([x, w], i) =>
-          `<path d="${taper(
-            [[x + (i % 2 ? 8 : -6), -20], [x, 120], [x + (i % 2 ? -6 : 8), 320]],
-            () => w * .5,
-            12,
-          )}" fill="#c0e2c4"/>`,
+          `<path d="${
+            taper(
+              [[x + (i % 2 ? 8 : -6), -20], [x, 120], [x + (i % 2 ? -6 : 8), 320]],
+              () => w * .5,
+              12,
+            )
+          }" fill="#c0e2c4"/>`,
       )
       .join('') +
     '</g>' +
     blob(
       [
-        [-60, -40], [860, -40], [860, 150], [760, 128], [700, 150], [640, 104], [570, 118], [520, 74], [440, 84],
-        [380, 60], [310, 86], [250, 72], [196, 120], [130, 104], [80, 150], [10, 130], [-60, 160],
+        [-60, -40],
+        [860, -40],
+        [860, 150],
+        [760, 128],
+        [700, 150],
+        [640, 104],
+        [570, 118],
+        [520, 74],
+        [440, 84],
+        [380, 60],
+        [310, 86],
+        [250, 72],
+        [196, 120],
+        [130, 104],
+        [80, 150],
+        [10, 130],
+        [-60, 160],
       ],
       far,
       2.4,
@@ -64,76 +88,130 @@ export function backdrop(ink: Ink) {
     ink.soft(
       taper(P, (t) => w * (1.1 - .35 * Math.sin(Math.PI * t)), 30),
       {
-        fill: ink.linear(P[0][0] - w, 0, P[0][0] + w, 0, ['#cfae9a', '#e2c6ae', '#c6a393']), edge: '#8f6a68', ew: 9,
-        eb: 4, eo: .35,
+        fill: ink.linear(P[0][0] - w, 0, P[0][0] + w, 0, ['#cfae9a', '#e2c6ae', '#c6a393']),
+        edge: '#8f6a68',
+        ew: 9,
+        eb: 4,
+        eo: .35,
       },
     );
-  s +=
-    `<g opacity=".8" filter="${ink.blur(1)}">` +
+  s += `<g opacity=".8" filter="${ink.blur(1)}">` +
     trunk([[92, -30], [112, 110], [104, 220], [88, 330]], 34) +
     trunk([[742, -30], [716, 100], [722, 220], [744, 330]], 36) +
     '</g>';
-  s += `<g filter="${ink.blur(1)}" fill="none" stroke="#6fb59c" stroke-width="4.5" opacity=".6" stroke-linecap="round"><path d="M120 20C170 130 236 126 262 10"/><path d="M540 6C566 116 640 128 700 20"/><path d="M262 10C300 70 340 64 360 6"/></g>`;
+  s += `<g filter="${
+    ink.blur(1)
+  }" fill="none" stroke="#6fb59c" stroke-width="4.5" opacity=".6" stroke-linecap="round"><path d="M120 20C170 130 236 126 262 10"/><path d="M540 6C566 116 640 128 700 20"/><path d="M262 10C300 70 340 64 360 6"/></g>`;
   s += blob(
     [
-      [-60, -40], [860, -40], [860, 92], [800, 112], [742, 84], [690, 100], [640, 62], [584, 70], [530, 38],
-      [470, 46], [410, 26], [350, 44], [290, 36], [240, 66], [186, 56], [140, 94], [84, 82], [30, 112], [-60, 90],
+      [-60, -40],
+      [860, -40],
+      [860, 92],
+      [800, 112],
+      [742, 84],
+      [690, 100],
+      [640, 62],
+      [584, 70],
+      [530, 38],
+      [470, 46],
+      [410, 26],
+      [350, 44],
+      [290, 36],
+      [240, 66],
+      [186, 56],
+      [140, 94],
+      [84, 82],
+      [30, 112],
+      [-60, 90],
     ],
     mid,
     1,
   );
   // bushes behind the ground
-  s +=
-    `<g filter="${ink.blur(.8)}">` +
+  s += `<g filter="${ink.blur(.8)}">` +
     [
-      [30, 300, 70], [110, 306, 54], [208, 304, 48], [300, 308, 40], [500, 308, 42], [590, 304, 52], [680, 304, 60],
+      [30, 300, 70],
+      [110, 306, 54],
+      [208, 304, 48],
+      [300, 308, 40],
+      [500, 308, 42],
+      [590, 304, 52],
+      [680, 304, 60],
       [772, 300, 72],
     ]
       .map(([x, y, r], i) =>
         ink.soft(
           smooth([
-            [x - r, y + 30], [x - r * .92, y - r * .3], [x - r * .4, y - r * .72], [x + r * .1, y - r * .62],
-            [x + r * .6, y - r * .66], [x + r * .96, y - r * .2], [x + r, y + 30],
+            [x - r, y + 30],
+            [x - r * .92, y - r * .3],
+            [x - r * .4, y - r * .72],
+            [x + r * .1, y - r * .62],
+            [x + r * .6, y - r * .66],
+            [x + r * .96, y - r * .2],
+            [x + r, y + 30],
           ]),
           {
             fill: ink.linear(0, y - r, 0, y + 30, i % 2 ? ['#bfe6bd', '#9ed6b0'] : ['#aeddb6', '#8fccaa']),
-            edge: '#4f9f88', ew: 12, eb: 6, eo: .25,
+            edge: '#4f9f88',
+            ew: 12,
+            eb: 6,
+            eo: .25,
           },
-        ),
+        )
       )
       .join('') +
     '</g>';
   // broad leaves at both edges and hanging from above
   const fan = (x: number, y: number, m: number, k = 1) =>
-    ([[-64, 104, 42, dark], [-40, 132, 48, near], [-16, 150, 50, mid], [8, 142, 48, near], [32, 122, 44, dark], [56, 96, 38, near]] as const)
+    ([
+      [-64, 104, 42, dark],
+      [-40, 132, 48, near],
+      [-16, 150, 50, mid],
+      [8, 142, 48, near],
+      [32, 122, 44, dark],
+      [56, 96, 38, near],
+    ] as const)
       .map(([a, L, w, c]) => leaf(ink, x, y, a * m, L * k, w * k, c))
       .join('');
-  s +=
-    `<g opacity=".86">` +
+  s += `<g opacity=".86">` +
     fan(84, 312, -1, 1.05) +
     fan(726, 312, 1, 1.05) +
     fan(196, 312, 1, .5) +
     fan(622, 312, -1, .5) +
     [
-      [58, -8, 188, 128], [100, -16, 172, 104], [140, -12, 200, 118], [186, -18, 166, 86], [232, -18, 190, 96],
-      [588, -18, 170, 92], [632, -14, 196, 88], [676, -16, 164, 120], [718, -10, 186, 104], [758, -12, 174, 126],
+      [58, -8, 188, 128],
+      [100, -16, 172, 104],
+      [140, -12, 200, 118],
+      [186, -18, 166, 86],
+      [232, -18, 190, 96],
+      [588, -18, 170, 92],
+      [632, -14, 196, 88],
+      [676, -16, 164, 120],
+      [718, -10, 186, 104],
+      [758, -12, 174, 126],
     ]
       .map(([x, y, r, L], i) => leaf(ink, x, y, r, L * 1.12, L * .46, i % 2 ? near : mid))
       .join('') +
     '</g>';
   // blossoms
   s += ([
-    [150, 226, '#ffc4d6'], [104, 268, '#fff0b4'], [664, 222, '#fff0b4'], [706, 264, '#ffc4d6'], [206, 100, '#ffd3e0'],
+    [150, 226, '#ffc4d6'],
+    [104, 268, '#fff0b4'],
+    [664, 222, '#fff0b4'],
+    [706, 264, '#ffc4d6'],
+    [206, 100, '#ffd3e0'],
     [604, 96, '#fff0b4'],
   ] as const)
     .map(
       ([x, y, c]) =>
-        `<g opacity=".85">${[0, 1, 2, 3, 4]
-          .map((i) => {
-            const a = i * 1.2566;
-            return `<circle cx="${short(x + Math.sin(a) * 5.5)}" cy="${short(y - Math.cos(a) * 5.5)}" r="4.6" fill="${c}"/>`;
-          })
-          .join('')}<circle cx="${x}" cy="${y}" r="3" fill="#ffb84d"/></g>`,
+        `<g opacity=".85">${
+          [0, 1, 2, 3, 4]
+            .map((i) => {
+              const a = i * 1.2566;
+              return `<circle cx="${short(x + Math.sin(a) * 5.5)}" cy="${short(y - Math.cos(a) * 5.5)}" r="4.6" fill="${c}"/>`;
+            })
+            .join('')
+        }<circle cx="${x}" cy="${y}" r="3" fill="#ffb84d"/></g>`,
     )
     .join('');
   s += floor(ink) + bank(ink);
@@ -141,7 +219,9 @@ export function backdrop(ink: Ink) {
 }
 
 function floor(ink: Ink) {
-  let t = `<rect x="-60" y="${FRONT - 10}" width="940" height="240" fill="${ink.linear(0, FRONT, 0, 490, ['#d3a9ad', '#e6c2b8', '#f0d3c0'])}"/>`;
+  let t = `<rect x="-60" y="${FRONT - 10}" width="940" height="240" fill="${
+    ink.linear(0, FRONT, 0, 490, ['#d3a9ad', '#e6c2b8', '#f0d3c0'])
+  }"/>`;
   for (let i = -9; i <= 9; i++) {
     const x0 = VP[0] + i * 52;
     const x1 = VP[0] + ((x0 - VP[0]) * (560 - VP[1])) / (FRONT - VP[1]);
@@ -151,22 +231,53 @@ function floor(ink: Ink) {
   return (
     t +
     ink.glow(405, 398, 330, 84, '#fff4d2', .85) +
-    `<rect x="-60" y="${FRONT}" width="940" height="34" fill="${ink.linear(0, FRONT, 0, FRONT + 34, [
-      [0, '#7a3f5c', .34],
-      [1, '#7a3f5c', 0],
-    ])}"/>`
+    `<rect x="-60" y="${FRONT}" width="940" height="34" fill="${
+      ink.linear(0, FRONT, 0, FRONT + 34, [
+        [0, '#7a3f5c', .34],
+        [1, '#7a3f5c', 0],
+      ])
+    }"/>`
   );
 }
 
 /** Painted ground, cut out of board, with a long log to sit on. */
 function bank(ink: Ink) {
   const d = smooth([
-    [-60, 360, 'c'], [-60, 300], [20, 290], [110, 296], [200, 288], [300, 294], [410, 289], [510, 294], [610, 288],
-    [700, 295], [790, 289], [880, 300], [880, 360, 'c'], [800, 334], [740, 342], [660, 331], [580, 339], [490, 330],
-    [400, 337], [310, 330], [220, 339], [140, 331], [60, 342], [0, 334],
+    [-60, 360, 'c'],
+    [-60, 300],
+    [20, 290],
+    [110, 296],
+    [200, 288],
+    [300, 294],
+    [410, 289],
+    [510, 294],
+    [610, 288],
+    [700, 295],
+    [790, 289],
+    [880, 300],
+    [880, 360, 'c'],
+    [800, 334],
+    [740, 342],
+    [660, 331],
+    [580, 339],
+    [490, 330],
+    [400, 337],
+    [310, 330],
+    [220, 339],
+    [140, 331],
+    [60, 342],
+    [0, 334],
   ]);
   const log = smooth([
-    [186, 302], [200, 294], [340, 297], [490, 293], [504, 300], [505, 318], [490, 326], [340, 329], [200, 327],
+    [186, 302],
+    [200, 294],
+    [340, 297],
+    [490, 293],
+    [504, 300],
+    [505, 318],
+    [490, 326],
+    [340, 329],
+    [200, 327],
     [186, 319],
   ]);
   return (
@@ -177,13 +288,15 @@ function bank(ink: Ink) {
       log,
       { fill: ink.linear(0, 293, 0, 328, ['#edd2b4', '#d9b191', '#bd8c74']), edge: '#7d4f46', ew: 8, eb: 3.4, eo: .42 },
       [[230, 306, 300, 304], [350, 314, 440, 311], [260, 319, 330, 320]]
-        .map((a) =>
-          even([[a[0], a[1]], [(a[0] + a[2]) / 2, a[1] + 1.5], [a[2], a[3]]], 2.4, '#94655a', .35),
-        )
+        .map((a) => even([[a[0], a[1]], [(a[0] + a[2]) / 2, a[1] + 1.5], [a[2], a[3]]], 2.4, '#94655a', .35))
         .join(''),
     ) +
     ink.soft(ellipse(497, 310, 9.5, 16), {
-      fill: ink.radial(497, 310, 16, ['#f7e2c6', '#e3bf9c', '#cfa285']), edge: '#7d4f46', ew: 3, eb: 1.4, eo: .45,
+      fill: ink.radial(497, 310, 16, ['#f7e2c6', '#e3bf9c', '#cfa285']),
+      edge: '#7d4f46',
+      ew: 3,
+      eb: 1.4,
+      eo: .45,
     }) +
     `<ellipse cx="497" cy="310" rx="4.5" ry="8" fill="none" stroke="#b98a70" stroke-width="2" opacity=".7"/>` +
     [[170, 300], [522, 300], [602, 296]]
@@ -202,32 +315,71 @@ const stone = (ink: Ink) =>
     ink.glow(62, 28, 40, 18, '#fff', .55) +
       ink.soft(
         smooth([
-          [10, 46], [30, 18], [62, 4], [98, 6], [126, 26], [132, 42], [116, 36], [102, 46], [86, 32], [68, 42],
-          [52, 30], [36, 46], [22, 40],
+          [10, 46],
+          [30, 18],
+          [62, 4],
+          [98, 6],
+          [126, 26],
+          [132, 42],
+          [116, 36],
+          [102, 46],
+          [86, 32],
+          [68, 42],
+          [52, 30],
+          [36, 46],
+          [22, 40],
         ]),
         { fill: ink.linear(0, 4, 0, 46, MOSS.slice(0, 2)), edge: MOSS[2], ew: 7, eb: 3, eo: .4 },
       ),
   );
 function rock(ink: Ink) {
   const d = smooth([
-    [6, 118], [14, 84], [40, 58], [64, 22], [104, 6], [150, 12], [178, 36], [214, 52], [244, 88], [252, 118],
-    [220, 132], [130, 136], [40, 132],
+    [6, 118],
+    [14, 84],
+    [40, 58],
+    [64, 22],
+    [104, 6],
+    [150, 12],
+    [178, 36],
+    [214, 52],
+    [244, 88],
+    [252, 118],
+    [220, 132],
+    [130, 136],
+    [40, 132],
   ]);
   return (
     ink.soft(
       d,
       { fill: ink.linear(0, 6, 0, 136, ROCK.slice(0, 3)), edge: ROCK[3], ew: 18, eb: 8, eo: .42 },
       ink.glow(104, 44, 66, 30, '#fff', .5) +
-        `<g filter="${ink.blur(2.6)}" opacity=".45">${(<Point[][]>[
-          [[178, 36], [168, 70], [184, 104], [178, 134]],
-          [[64, 22], [74, 60], [56, 92], [62, 132]],
-        ])
-          .map((P) => `<path d="${taper(P, lens(9), 16)}" fill="${ROCK[3]}"/>`)
-          .join('')}</g>` +
+        `<g filter="${ink.blur(2.6)}" opacity=".45">${
+          (<Point[][]> [
+            [[178, 36], [168, 70], [184, 104], [178, 134]],
+            [[64, 22], [74, 60], [56, 92], [62, 132]],
+          ])
+            .map((P) => `<path d="${taper(P, lens(9), 16)}" fill="${ROCK[3]}"/>`)
+            .join('')
+        }</g>` +
         ink.soft(
           smooth([
-            [34, 62], [62, 18], [104, 0], [152, 6], [182, 32], [220, 50], [238, 76], [214, 72], [200, 88], [180, 66],
-            [160, 78], [140, 52], [118, 66], [96, 42], [78, 62], [60, 52], [48, 74],
+            [34, 62],
+            [62, 18],
+            [104, 0],
+            [152, 6],
+            [182, 32],
+            [220, 50],
+            [238, 76],
+            [214, 72],
+            [200, 88],
+            [180, 66],
+            [160, 78],
+            [140, 52],
+            [118, 66],
+            [96, 42],
+            [78, 62],
+            [60, 52],
+            [48, 74],
           ]),
           { fill: ink.linear(0, 0, 0, 88, MOSS.slice(0, 2)), edge: MOSS[2], ew: 9, eb: 4, eo: .4 },
         ),
@@ -245,26 +397,37 @@ export function drape(ink: Ink) {
   let f = '';
   let x = 0;
   W.forEach((w, i) => {
-    f += `<path d="M${x - 1.5} -4H${x + w + 1.5}V272H${x - 1.5}Z" fill="${ink.linear(x, 0, x + w, 0, [
-      [0, d], [.1, b], [.28, a], [.46, i % 3 ? hi : '#ff789a'], [.62, a], [.86, b], [1, d],
-    ])}"/>`;
+    f += `<path d="M${x - 1.5} -4H${x + w + 1.5}V272H${x - 1.5}Z" fill="${
+      ink.linear(x, 0, x + w, 0, [
+        [0, d],
+        [.1, b],
+        [.28, a],
+        [.46, i % 3 ? hi : '#ff789a'],
+        [.62, a],
+        [.86, b],
+        [1, d],
+      ])
+    }"/>`;
     x += w;
   });
   return (
     ink.inside(
       box(0, 0, 414, 268, 0),
-      `<g filter="${ink.blur(1)}">${f}</g><rect width="414" height="66" fill="${ink.linear(0, 0, 0, 66, [
-        [0, '#7a0832', .62],
-        [1, '#a00f42', 0],
-      ])}"/><rect y="170" width="414" height="98" fill="${ink.linear(0, 170, 0, 268, [
-        [0, '#b0124a', 0],
-        [1, '#8f0a3c', .5],
-      ])}"/>`,
+      `<g filter="${ink.blur(1)}">${f}</g><rect width="414" height="66" fill="${
+        ink.linear(0, 0, 0, 66, [
+          [0, '#7a0832', .62],
+          [1, '#a00f42', 0],
+        ])
+      }"/><rect y="170" width="414" height="98" fill="${
+        ink.linear(0, 170, 0, 268, [
+          [0, '#b0124a', 0],
+          [1, '#8f0a3c', .5],
+        ])
+      }"/>`,
     ) +
     [0, 406]
       .map(
-        (x) =>
-          `<rect x="${x}" width="8" height="268" fill="${ink.linear(x, 0, x + 8, 0, [GOLD[2], GOLD[0], GOLD[1], GOLD[2]])}"/>`,
+        (x) => `<rect x="${x}" width="8" height="268" fill="${ink.linear(x, 0, x + 8, 0, [GOLD[2], GOLD[0], GOLD[1], GOLD[2]])}"/>`,
       )
       .join('')
   );
@@ -273,22 +436,23 @@ export function drape(ink: Ink) {
 /* ---------- light ---------- */
 /** Warm glow over the middle of the stage, 450 x 414: it colours, it does not whiten, and it is gone where faces are. */
 export const stageLight = (ink: Ink) =>
-  `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${ink.linear(0, 40, 0, 300, [
-    [0, '#ffdc7a', .4],
-    [.45, '#ffdc7a', .14],
-    [1, '#ffdc7a', 0],
-  ])}"/></g>`;
+  `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${
+    ink.linear(0, 40, 0, 300, [
+      [0, '#ffdc7a', .4],
+      [.45, '#ffdc7a', .14],
+      [1, '#ffdc7a', 0],
+    ])
+  }"/></g>`;
 
 /* ---------- theatre frame, 800 x 480: clear wherever somebody can stand ---------- */
 export function frame(ink: Ink) {
   const [hi, a, b, d] = VELVET;
   // pillars
-  const pillar =
-    ink.soft(
-      box(-8, -4, 37, 460, 3),
-      { fill: ink.linear(-8, 0, 29, 0, ['#f3c26a', '#ffefc0', '#ffe2a0', '#dd9a45']), edge: GOLD[3], ew: 7, eb: 3, eo: .42 },
-      [3, 13].map((x) => `<rect x="${x}" y="140" width="4.5" height="278" rx="2.2" fill="${GOLD[3]}" opacity=".2"/>`).join(''),
-    ) +
+  const pillar = ink.soft(
+    box(-8, -4, 37, 460, 3),
+    { fill: ink.linear(-8, 0, 29, 0, ['#f3c26a', '#ffefc0', '#ffe2a0', '#dd9a45']), edge: GOLD[3], ew: 7, eb: 3, eo: .42 },
+    [3, 13].map((x) => `<rect x="${x}" y="140" width="4.5" height="278" rx="2.2" fill="${GOLD[3]}" opacity=".2"/>`).join(''),
+  ) +
     gold(ink, box(-10, 430, 43, 24, 6), 430, 454) +
     gold(ink, box(-10, 122, 41, 11, 5), 122, 133);
   let s = pillar + group(pillar, 'translate(800 0) scale(-1 1)');
@@ -299,44 +463,50 @@ export function frame(ink: Ink) {
     let k = '';
     for (let i = 1; i < 4; i++) {
       const q = i / 4;
-      k += `<path d="M${short(x0)} ${y - 8}Q${short(x0 + 10)} ${short(y + h * q * .8)} ${m} ${short(y + h * q)}Q${short(x1 - 10)} ${short(y + h * q * .8)} ${short(x1)} ${y - 8}" fill="none" stroke="${i % 2 ? hi : d}" stroke-width="7" opacity="${i % 2 ? .5 : .35}" filter="${ink.blur(2.4)}"/>`;
+      k += `<path d="M${short(x0)} ${y - 8}Q${short(x0 + 10)} ${short(y + h * q * .8)} ${m} ${short(y + h * q)}Q${short(x1 - 10)} ${
+        short(y + h * q * .8)
+      } ${short(x1)} ${y - 8}" fill="none" stroke="${i % 2 ? hi : d}" stroke-width="7" opacity="${i % 2 ? .5 : .35}" filter="${
+        ink.blur(2.4)
+      }"/>`;
     }
     return (
-      `<path d="${P}" fill="#4a0a2a" opacity=".3" transform="translate(0 6)" filter="${ink.blur(3.4)}"/><path d="${P}" fill="none" stroke="${GOLD[2]}" stroke-width="10"/><path d="${P}" fill="none" stroke="${GOLD[1]}" stroke-width="6"/>` +
+      `<path d="${P}" fill="#4a0a2a" opacity=".3" transform="translate(0 6)" filter="${
+        ink.blur(3.4)
+      }"/><path d="${P}" fill="none" stroke="${GOLD[2]}" stroke-width="10"/><path d="${P}" fill="none" stroke="${
+        GOLD[1]
+      }" stroke-width="6"/>` +
       ink.soft(P, { fill: ink.linear(0, y, 0, y + h, [b, a, a]), edge: d, ew: 9, eb: 4, eo: .45 }, k)
     );
   };
   s += swag(16, 214, 0, 50) + swag(586, 784, 0, 50) + swag(188, 412, 0, 58) + swag(388, 612, 0, 58);
   const hem: Point[] = [[-10, 112], [6, 116], [20, 108], [34, 88], [46, 58], [54, 20], [56, -14]];
   const tailShape = smooth([[-10, -12, 'c'], [56, -12, 'c'], [54, 20], [46, 58], [34, 88], [20, 108], [6, 116], [-10, 112, 'c']]);
-  const tail =
-    `<path d="${tailShape}" fill="#4a0a2a" opacity=".35" transform="translate(2 7)" filter="${ink.blur(3.4)}"/>` +
+  const tail = `<path d="${tailShape}" fill="#4a0a2a" opacity=".35" transform="translate(2 7)" filter="${ink.blur(3.4)}"/>` +
     ink.soft(tailShape, { fill: ink.linear(-10, 0, 56, 0, [b, hi, a, b, a, hi, b]), edge: d, ew: 9, eb: 4, eo: .45 }) +
     even(hem, 9, GOLD[2]) +
     even(hem, 5.5, GOLD[1]);
   s += tail + group(tail, 'translate(800 0) scale(-1 1)') + gold(ink, box(-10, -8, 820, 16, 5), -8, 8);
   // crest: star and peacock eye
-  s +=
-    gold(ink, smooth([[400, -6], [446, 0], [456, 20], [440, 40], [400, 56], [360, 40], [344, 20], [354, 0]]), -6, 56) +
+  s += gold(ink, smooth([[400, -6], [446, 0], [456, 20], [440, 40], [400, 56], [360, 40], [344, 20], [354, 0]]), -6, 56) +
     ink.soft(
       smooth([[400, 2], [434, 7], [442, 20], [430, 34], [400, 47], [370, 34], [358, 20], [366, 7]]),
       { fill: ink.linear(0, 2, 0, 47, ['#b48aff', '#7a4be0', '#4f2bb4']), edge: '#2b1470', ew: 6, eb: 2.6, eo: .5 },
     ) +
     featherEye(ink, 400, 23, 0, 1.35);
   // front edge with footlights
-  s +=
-    ink.soft(box(-10, 452, 820, 40, 3), {
-      fill: ink.linear(0, 452, 0, 480, ['#ffe0b0', '#eab27a', '#c98a56']), edge: '#7d4520', ew: 7, eb: 3, eo: .45,
-    }) + `<rect x="-10" y="453" width="820" height="3" fill="#fff6e0" opacity=".8"/>`;
+  s += ink.soft(box(-10, 452, 820, 40, 3), {
+    fill: ink.linear(0, 452, 0, 480, ['#ffe0b0', '#eab27a', '#c98a56']),
+    edge: '#7d4520',
+    ew: 7,
+    eb: 3,
+    eo: .45,
+  }) + `<rect x="-10" y="453" width="820" height="3" fill="#fff6e0" opacity=".8"/>`;
   for (let i = 0; i < 9; i++) {
     const x = 64 + i * 84;
-    s +=
-      ink.glow(x, 457, 36, 11, '#fff6b8', .95) +
+    s += ink.glow(x, 457, 36, 11, '#fff6b8', .95) +
       gold(ink, `M${x - 19} 474Q${x - 21} 452 ${x} 451Q${x + 21} 452 ${x + 19} 474Z`, 451, 474) +
       [-10, 0, 10]
-        .map((q) =>
-          even([[x + q * .3, 472], [x + q * .7, 462], [x + q, 455]], 2, GOLD[3], .3),
-        )
+        .map((q) => even([[x + q * .3, 472], [x + q * .7, 462], [x + q, 455]], 2, GOLD[3], .3))
         .join('');
   }
   return s;
@@ -353,12 +523,18 @@ function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) 
   let j = '';
   for (let i = 1; i < k; i++) {
     const y = (L * i) / k;
-    j += `<rect x="${short(-w * .62)}" y="${short(y - 2.6)}" width="${short(w * 1.24)}" height="5.2" rx="2.6" fill="${ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]])}"/><rect x="${short(-w * .5)}" y="${short(y + 2.2)}" width="${w}" height="2" fill="${CANE[3]}" opacity=".35"/>`;
+    j += `<rect x="${short(-w * .62)}" y="${short(y - 2.6)}" width="${short(w * 1.24)}" height="5.2" rx="2.6" fill="${
+      ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]])
+    }"/><rect x="${short(-w * .5)}" y="${short(y + 2.2)}" width="${w}" height="2" fill="${CANE[3]}" opacity=".35"/>`;
   }
   return group(
     ink.soft(box(-w / 2, 0, w, L, w * .42), {
-      fill: ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]]), edge: CANE[3], ew: w * .3,
-      eb: w * .12, eo: .42, dy: 0,
+      fill: ink.linear(-w / 2, 0, w / 2, 0, [CANE[2], CANE[0], CANE[1], CANE[2]]),
+      edge: CANE[3],
+      ew: w * .3,
+      eb: w * .12,
+      eo: .42,
+      dy: 0,
     }) + j,
     place(x0, y0, a),
   );
@@ -367,27 +543,27 @@ function cane(ink: Ink, x0: number, y0: number, x1: number, y1: number, w = 11) 
 const tie = (ink: Ink, x: number, y: number, r = 0) =>
   group(
     ink.soft(box(-10, -8, 20, 16, 5), {
-      fill: ink.linear(0, -8, 0, 8, ['#fff4dc', '#ecc896', '#cf9d62']), edge: '#8a5a2a', ew: 4, eb: 1.6, eo: .45,
+      fill: ink.linear(0, -8, 0, 8, ['#fff4dc', '#ecc896', '#cf9d62']),
+      edge: '#8a5a2a',
+      ew: 4,
+      eb: 1.6,
+      eo: .45,
     }) + [-3, 3].map((q) => `<path d="M-9 ${q}H9" stroke="#a8743e" stroke-width="1.8" opacity=".5"/>`).join(''),
     place(x, y, r),
   );
 const spray = (ink: Ink, x: number, y: number, A: readonly number[], L = 34) =>
-  A.map((a, i) =>
-    leaf(ink, x, y, a, L * (i % 2 ? .86 : 1), L * .44, i % 2 ? LEAF : [LEAF[1], LEAF[2], LEAF[3], '#eaffd8']),
-  ).join('');
+  A.map((a, i) => leaf(ink, x, y, a, L * (i % 2 ? .86 : 1), L * .44, i % 2 ? LEAF : [LEAF[1], LEAF[2], LEAF[3], '#eaffd8'])).join('');
 function cageBack(ink: Ink) {
   // roof of leaves, back and right side bars, floor
-  let s =
-    ink.soft(
-      rounded([[26, 300], [204, 300], [256, 268], [256, 280], [204, 322], [26, 322]], 6),
-      { fill: ink.linear(0, 290, 0, 322, [CANE[1], CANE[2], '#b87628']), edge: CANE[3], ew: 7, eb: 3, eo: .45 },
-    ) +
+  let s = ink.soft(
+    rounded([[26, 300], [204, 300], [256, 268], [256, 280], [204, 322], [26, 322]], 6),
+    { fill: ink.linear(0, 290, 0, 322, [CANE[1], CANE[2], '#b87628']), edge: CANE[3], ew: 7, eb: 3, eo: .45 },
+  ) +
     ink.soft(
       rounded([[26, 304], [204, 304], [256, 266], [84, 266]], 5),
       { fill: ink.linear(0, 264, 0, 304, ['#f0cf92', '#ffe9ba']), edge: CANE[3], ew: 6, eb: 2.6, eo: .35 },
     );
-  s +=
-    `<g opacity=".92">` +
+  s += `<g opacity=".92">` +
     [92, 132, 172, 212].map((x) => cane(ink, x, 70, x, 270, 9)).join('') +
     [[222, 272], [244, 262]]
       .map(([x, y]) => cane(ink, x, 66, x, y + 6, 10))
@@ -396,21 +572,40 @@ function cageBack(ink: Ink) {
     '</g>';
   // roof
   const roof = smooth([
-    [2, 74], [40, 36], [92, 10], [142, 2], [196, 14], [240, 40], [268, 72], [236, 84], [206, 76], [176, 88],
-    [146, 78], [112, 90], [80, 78], [44, 88], [22, 80],
+    [2, 74],
+    [40, 36],
+    [92, 10],
+    [142, 2],
+    [196, 14],
+    [240, 40],
+    [268, 72],
+    [236, 84],
+    [206, 76],
+    [176, 88],
+    [146, 78],
+    [112, 90],
+    [80, 78],
+    [44, 88],
+    [22, 80],
   ]);
-  s +=
-    cast(ink, roof, 0, 8, 4, .35, '#1f4a3a') +
+  s += cast(ink, roof, 0, 8, 4, .35, '#1f4a3a') +
     ink.soft(roof, { fill: ink.linear(0, 2, 0, 88, LEAF.slice(0, 3)), edge: LEAF[3], ew: 12, eb: 5, eo: .45 });
   s += [
-    [30, 78, -62], [240, 76, 62], [58, 84, -40], [214, 82, 40], [88, 88, -22], [182, 88, 22], [116, 90, -8],
-    [152, 90, 10], [134, 82, 0],
+    [30, 78, -62],
+    [240, 76, 62],
+    [58, 84, -40],
+    [214, 82, 40],
+    [88, 88, -22],
+    [182, 88, 22],
+    [116, 90, -8],
+    [152, 90, 10],
+    [134, 82, 0],
   ]
     .map(([x, y, a], i) =>
       group(
         leaf(ink, 0, 0, 180, 58, 28, i % 2 ? LEAF : [LEAF[1], LEAF[2], LEAF[3], '#eaffd8']),
         place(135 + (x - 135) * .62, 16 + (y - 16) * .42, -a * .9),
-      ),
+      )
     )
     .join('');
   return s + gold(ink, ellipse(137, 10, 9), 1, 19);
@@ -448,7 +643,11 @@ function cageDoor(ink: Ink) {
     cane(ink, 3, 193, 136, 193, 11) +
     cast(ink, h, 0, 3, 2.4, .4, '#5a2a10') +
     ink.soft(h, {
-      fill: ink.linear(0, 112, 0, 152, ['#ffb0cc', '#ff5f9a', '#d92f70']), edge: '#8a1446', ew: 6, eb: 2.4, eo: .5,
+      fill: ink.linear(0, 112, 0, 152, ['#ffb0cc', '#ff5f9a', '#d92f70']),
+      edge: '#8a1446',
+      ew: 6,
+      eb: 2.4,
+      eo: .5,
     }) +
     `<circle cx="69.5" cy="129" r="3.6" fill="#7a1240"/><path d="M67.5 130h4l1.5 9h-7z" fill="#7a1240"/>`
   );
@@ -459,7 +658,13 @@ function rope(ink: Ink) {
   const c = ['#ffeec6', '#e8c083', '#c08c4c', '#7a4e1c'];
   const ring = (x: number, y: number, rx: number, ry: number, r: number) =>
     group(
-      `<ellipse rx="${rx}" ry="${ry}" cy="2" fill="none" stroke="${c[3]}" stroke-width="12" opacity=".5"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${ink.linear(-rx, -ry, rx, ry, [c[0], c[1], c[2], c[1]])}" stroke-width="10"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${c[3]}" stroke-width="9" stroke-dasharray="2.5 8" opacity=".3"/>`,
+      `<ellipse rx="${rx}" ry="${ry}" cy="2" fill="none" stroke="${
+        c[3]
+      }" stroke-width="12" opacity=".5"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${
+        ink.linear(-rx, -ry, rx, ry, [c[0], c[1], c[2], c[1]])
+      }" stroke-width="10"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${
+        c[3]
+      }" stroke-width="9" stroke-dasharray="2.5 8" opacity=".3"/>`,
       place(x, y, r),
     );
   return (
@@ -471,6 +676,15 @@ function rope(ink: Ink) {
 }
 
 single({
-  step4: [backdrop, { x: -38.1, y: -12, scale: [1.28, 1] }], _470: stone, _504: rock, _506: drape, _465: stageLight,
-  s4bg1: frame, _466: cageBack, _469: cageFront, _468: cageBeam, _467: cageDoor, _443: rope,
+  step4: [backdrop, { x: -38.1, y: -12, scale: [1.28, 1] }],
+  _470: stone,
+  _504: rock,
+  _506: drape,
+  _465: stageLight,
+  s4bg1: frame,
+  _466: cageBack,
+  _469: cageFront,
+  _468: cageBeam,
+  _467: cageDoor,
+  _443: rope,
 });

@@ -1,6 +1,6 @@
 /** What lies on the work tables: brighter than all the rest, for it is there to be taken. */
-import { type Point, type Cloth, smooth, symmetric, ellipse, taper, Ink, part, whole, group, place } from '../kit/ink.ts';
-import { PAINT, BRIGHT, rounded, box, star, heart, shape, outline, dot, even, stroke, solid } from '../kit/solid.ts';
+import { type Cloth, ellipse, group, Ink, part, place, type Point, smooth, symmetric, taper, whole } from '../kit/ink.ts';
+import { box, BRIGHT, dot, even, heart, outline, PAINT, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { cut, single } from '../kit/cut.ts';
@@ -46,7 +46,7 @@ function tulle(ink: Ink) {
           i % 2 ? '#fff' : '#1f6fd0',
           i % 2 ? .75 : .36,
           1,
-        ),
+        )
       )
       .join('');
     return (
@@ -83,11 +83,11 @@ function script(ink: Ink) {
   return part(
     'script',
     group(
-        solid(
-          ink,
-          rounded([[-40, -9], [36, -13], [43, 17], [-37, 22]], 3),
-          { hi: '#fff', a: '#f3ecff', b: '#d4c8ee', d: '#8f7cc0' },
-        ) +
+      solid(
+        ink,
+        rounded([[-40, -9], [36, -13], [43, 17], [-37, 22]], 3),
+        { hi: '#fff', a: '#f3ecff', b: '#d4c8ee', d: '#8f7cc0' },
+      ) +
         solid(
           ink,
           d,
@@ -96,14 +96,24 @@ function script(ink: Ink) {
           shape(rounded([[-40, -13], [-31, -13.5], [-28, 17.4], [-37, 18]], 1), '#e0493f'),
         ) +
         group(
-          `<path d="${smooth(
-            [
-              [0, -9], [2.8, -3], [9, -2.4], [4.4, 1.8], [5.8, 8], [0, 4.8], [-5.8, 8], [-4.4, 1.8], [-9, -2.4],
-              [-2.8, -3],
-            ].map(([px, py]): Point => [px, py, 'c']),
-            true,
-            .3,
-          )}" fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>`,
+          `<path d="${
+            smooth(
+              [
+                [0, -9],
+                [2.8, -3],
+                [9, -2.4],
+                [4.4, 1.8],
+                [5.8, 8],
+                [0, 4.8],
+                [-5.8, 8],
+                [-4.4, 1.8],
+                [-9, -2.4],
+                [-2.8, -3],
+              ].map(([px, py]): Point => [px, py, 'c']),
+              true,
+              .3,
+            )
+          }" fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>`,
           'translate(5 0) skewX(-8) scale(1.1 .95)',
         ),
       place(413.6, 416.4, 0, 1, .94),
@@ -142,9 +152,7 @@ function elasticRoll(ink: Ink) {
       w,
       { side: true },
       [423, 428, 433]
-        .map((y) =>
-          shape(taper([[549, y], [566, y + 4], [583, y]], () => 1.8, 12), '#8f80c4', .55),
-        )
+        .map((y) => shape(taper([[549, y], [566, y + 4], [583, y]], () => 1.8, 12), '#8f80c4', .55))
         .join(''),
     ),
     disc(416),
@@ -174,26 +182,25 @@ function plainTop(ink: Ink) {
   return part(
     'plain-top',
     group(
-        ink.soft(
-          d,
-          {
-            fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']), edge: '#1b1a66', ew: 9,
-            eb: 3.6, eo: .5,
-          },
-          [-18, -6, 6, 18]
-            .map((x) =>
-              stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', .36, 1.6),
-            )
-            .join('') +
-            ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) +
-            even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
-            even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
-            [-1, 1]
-              .map((s) =>
-                even([[s * 23, -1], [s * 21.5, 10], [s * 26, 18]], 3, '#6fe0ff', .9),
-              )
-              .join(''),
-        ),
+      ink.soft(
+        d,
+        {
+          fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
+          edge: '#1b1a66',
+          ew: 9,
+          eb: 3.6,
+          eo: .5,
+        },
+        [-18, -6, 6, 18]
+          .map((x) => stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', .36, 1.6))
+          .join('') +
+          ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) +
+          even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
+          even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
+          [-1, 1]
+            .map((s) => even([[s * 23, -1], [s * 21.5, 10], [s * 26, 18]], 3, '#6fe0ff', .9))
+            .join(''),
+      ),
       place(673.2, 254, 0, .93, .97),
     ),
   );
@@ -202,14 +209,31 @@ function plainTop(ink: Ink) {
 /* ---------- scissors: two halves that cross, and a bow that both use; the point is at the top ---------- */
 
 const blade = (ink: Ink, tip: number, end: number): string =>
-  ink.soft(smooth([[tip, 2, 'c'], [tip + 10, 54], [tip + 12, 112], [end + 11, 146], [end + 8, 190], [end - 8, 190], [end - 8, 150], [tip - 9, 116], [tip - 8, 50]], true, .3),
-    { fill: ink.linear(tip - 9, 0, tip + 12, 0, ['#ffffff', '#dfe5f6', '#9aa7d2']), edge: '#4f5b96', ew: 7, eb: 2.6, eo: .6 }) +
+  ink.soft(
+    smooth(
+      [
+        [tip, 2, 'c'],
+        [tip + 10, 54],
+        [tip + 12, 112],
+        [end + 11, 146],
+        [end + 8, 190],
+        [end - 8, 190],
+        [end - 8, 150],
+        [tip - 9, 116],
+        [tip - 8, 50],
+      ],
+      true,
+      .3,
+    ),
+    { fill: ink.linear(tip - 9, 0, tip + 12, 0, ['#ffffff', '#dfe5f6', '#9aa7d2']), edge: '#4f5b96', ew: 7, eb: 2.6, eo: .6 },
+  ) +
   even([[tip - 2, 22], [tip - 4, 60], [tip - 4, 104]], 2.6, '#fff', .95) + dot(tip + 1, 123, 7, '#b9760f') + dot(tip, 122, 5.4, '#ffcb45');
 
 const bow = (ink: Ink): string => {
   const ring = ellipse(24, 88, 17, 32);
   return outline(ring, BRIGHT.red.d, 13) + outline(ring, ink.linear(0, 50, 0, 126, [BRIGHT.red.hi, BRIGHT.red.a, BRIGHT.red.b]), 10.4) +
-    solid(ink, rounded([[20, 3], [34, 3], [34, 60], [18, 60]], 6), BRIGHT.red) + outline(ellipse(22, 82, 17, 30), '#fff', 2, .5, ink.blur(1));
+    solid(ink, rounded([[20, 3], [34, 3], [34, 60], [18, 60]], 6), BRIGHT.red) +
+    outline(ellipse(22, 82, 17, 30), '#fff', 2, .5, ink.blur(1));
 };
 
 /* ---------- milk bottle: clear glass, the milk behind it ---------- */
@@ -223,7 +247,8 @@ const bottle = (ink: Ink): string => {
 };
 
 const milk = (ink: Ink): string =>
-  solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#ffffff', a: '#fffdf8', b: '#fbeede', d: '#d9b79c' }) + shape(ellipse(24.5, 6, 21.5, 4.6), '#fff');
+  solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#ffffff', a: '#fffdf8', b: '#fbeede', d: '#d9b79c' }) +
+  shape(ellipse(24.5, 6, 21.5, 4.6), '#fff');
 
 /* ---------- the white elastic ---------- */
 
@@ -239,21 +264,45 @@ const spread = (width: number, height: number) => (ink: Ink): string => {
   const layer = (reach: number, tones: readonly string[], opacity: number) => {
     const at = (t: number, out = 0, corner?: 'c'): Point => {
       const angle = (-86 + 172 * t) * Math.PI / 180;
-      return [foot[0] + Math.sin(angle) * (width / 2 - 7) * reach * (1 + out), foot[1] - Math.cos(angle) * (height - 22) * reach * (1 + out), corner];
+      return [
+        foot[0] + Math.sin(angle) * (width / 2 - 7) * reach * (1 + out),
+        foot[1] - Math.cos(angle) * (height - 22) * reach * (1 + out),
+        corner,
+      ];
     };
     const bows = 13;
-    const edge = Array.from({ length: bows }, (_, i): Point[] => [at(i / bows, -.035, 'c'), at((i + .3) / bows, .005), at((i + .5) / bows, .02), at((i + .7) / bows, .005)]).flat();
+    const edge = Array.from(
+      { length: bows },
+      (_, i): Point[] => [at(i / bows, -.035, 'c'), at((i + .3) / bows, .005), at((i + .5) / bows, .02), at((i + .7) / bows, .005)],
+    ).flat();
     const path = smooth([[foot[0] - 30, foot[1] + 4, 'c'], ...edge, at(1, -.035, 'c'), [foot[0] + 30, foot[1] + 4, 'c']], true, .3);
-    const folds = Array.from({ length: 15 }, (_, i) => stroke(ink, [foot, at((i + .5) / 15, -.5), at((i + .5) / 15)], width * .022, i % 2 ? '#fff' : '#2a55c8', i % 2 ? .5 : .3, 1.6)).join('');
-    return `<g opacity="${opacity}">${ink.soft(path, { fill: ink.radial(foot[0], foot[1], width / 2, tones), edge: '#2a4fb8', ew: 7, eb: 3, eo: .4 }, folds)}${outline(path, '#fff', 2, .5)}</g>`;
+    const folds = Array.from(
+      { length: 15 },
+      (_, i) =>
+        stroke(ink, [foot, at((i + .5) / 15, -.5), at((i + .5) / 15)], width * .022, i % 2 ? '#fff' : '#2a55c8', i % 2 ? .5 : .3, 1.6),
+    ).join('');
+    return `<g opacity="${opacity}">${
+      ink.soft(path, { fill: ink.radial(foot[0], foot[1], width / 2, tones), edge: '#2a4fb8', ew: 7, eb: 3, eo: .4 }, folds)
+    }${outline(path, '#fff', 2, .5)}</g>`;
   };
-  return layer(1, ['#4a3fd0', '#4f7df5', '#7f9cff'], .92) + layer(.86, ['#3f7df2', '#4fb4ff', '#8fdcff'], .86) + layer(.7, ['#58b4ff', '#8fe4ff', '#d5fbff'], .8) +
+  return layer(1, ['#4a3fd0', '#4f7df5', '#7f9cff'], .92) + layer(.86, ['#3f7df2', '#4fb4ff', '#8fdcff'], .86) +
+    layer(.7, ['#58b4ff', '#8fe4ff', '#d5fbff'], .8) +
     solid(ink, taper([[foot[0] - 36, foot[1] + 1], [foot[0], foot[1] + 6], [foot[0] + 36, foot[1] + 1]], () => 11, 20), BRIGHT.violet);
 };
 
 /** Strips, and an arrow round to the skirt. */
 const turnIntoSkirt = (ink: Ink): string =>
-  [-26, -9, 9, 26].map((turn) => group(solid(ink, smooth([[-7, 0], [-11, -40], [-9, -62], [0, -66], [9, -62], [11, -40], [7, 0]]), { hi: '#d5fbff', a: '#7fd4ff', b: '#4a8cf2', d: '#2450a8' }), place(46, 92, turn))).join('') +
+  [-26, -9, 9, 26].map((turn) =>
+    group(
+      solid(ink, smooth([[-7, 0], [-11, -40], [-9, -62], [0, -66], [9, -62], [11, -40], [7, 0]]), {
+        hi: '#d5fbff',
+        a: '#7fd4ff',
+        b: '#4a8cf2',
+        d: '#2450a8',
+      }),
+      place(46, 92, turn),
+    )
+  ).join('') +
   group(spread(150, 84)(ink), place(98, 30, 0, .82)) +
   outline('M58 16C84 0 118 4 138 20', '#fff', 12) + outline('M58 16C84 0 118 4 138 20', '#ff8a1f', 7) +
   solid(ink, rounded([[128, 26], [148, 8], [152, 34]], 3), BRIGHT.gold);
@@ -269,13 +318,21 @@ const openScript = (ink: Ink): string => {
     featherEye(ink, 42, 66, 0, 1.9);
 };
 
-const ringing = (ink: Ink): string => outline(ellipse(67.5, 67.5, 58), '#ff7a1f', 13, .45, ink.blur(2)) + outline(ellipse(67.5, 67.5, 58), '#fff2a0', 7);
+const ringing = (ink: Ink): string =>
+  outline(ellipse(67.5, 67.5, 58), '#ff7a1f', 13, .45, ink.blur(2)) + outline(ellipse(67.5, 67.5, 58), '#fff2a0', 7);
 
 const basket = (width: number, height: number) => (ink: Ink): string => {
   const side = rounded([[3, 7], [width - 3, 7], [width - 10, height - 2, 9], [10, height - 2, 9]], 5);
-  const rows = Array.from({ length: Math.ceil((height - 10) / 9) }, (_, r) =>
-    Array.from({ length: Math.ceil(width / 11) + 1 }, (_, i) => solid(ink, box(i * 11 + (r % 2) * 5.5 - 8, 9 + r * 9, 11.4, 8.6, 4), r % 2 ? PAINT.honey : PAINT.oak, { q: .8 })).join('')).join('');
-  return solid(ink, side, PAINT.honey, { ew: 9 }, rows + outline(side, '#8a5430', 10, .34, ink.blur(4))) + solid(ink, rounded([[0, 2], [width, 2], [width - 3, 12], [3, 12]], 5), PAINT.honey, { ew: 4 });
+  const rows = Array.from(
+    { length: Math.ceil((height - 10) / 9) },
+    (_, r) =>
+      Array.from(
+        { length: Math.ceil(width / 11) + 1 },
+        (_, i) => solid(ink, box(i * 11 + (r % 2) * 5.5 - 8, 9 + r * 9, 11.4, 8.6, 4), r % 2 ? PAINT.honey : PAINT.oak, { q: .8 }),
+      ).join(''),
+  ).join('');
+  return solid(ink, side, PAINT.honey, { ew: 9 }, rows + outline(side, '#8a5430', 10, .34, ink.blur(4))) +
+    solid(ink, rounded([[0, 2], [width, 2], [width - 3, 12], [3, 12]], 5), PAINT.honey, { ew: 4 });
 };
 
 cut(tulle, { _260: { box: [103, 326, 86, 116], turn: 82, size: [144, 194] } });
@@ -297,7 +354,11 @@ single({
   _264: [script, [369, 396, 91, 48.5]],
   _243: openScript,
   _246: [plainTop, [638.5, 251, 69.4, 71.5]],
-  Bitmap15: [(ink) => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2)), [-36, -6, 72, 80], [72, 80]],
+  Bitmap15: [
+    (ink) => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2)),
+    [-36, -6, 72, 80],
+    [72, 80],
+  ],
   _249: [ball, [739, 411, 48, 48.5]],
   _241: bottle,
   _242: milk,

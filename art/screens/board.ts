@@ -12,7 +12,9 @@ function board(ink: Ink) {
   const v = SWEET.violet;
   const stud = (x: number, y: number) =>
     group(
-      `<circle r="11" cy="2" fill="${v[3]}" opacity=".35"/><circle r="10.5" fill="${ink.radial(-3, -4, 14, ['#fffbe0', '#ffd75e', '#e39a1f'])}"/>`,
+      `<circle r="11" cy="2" fill="${v[3]}" opacity=".35"/><circle r="10.5" fill="${
+        ink.radial(-3, -4, 14, ['#fffbe0', '#ffd75e', '#e39a1f'])
+      }"/>`,
       place(x, y),
     );
   const awning = (y: number, h: number) =>
@@ -31,7 +33,11 @@ function board(ink: Ink) {
     stud(503, 349) +
     awning(8, 36) +
     ink.soft(box(52, 2, 486, 14, 7), {
-      fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']), edge: '#a8640a', ew: 5, eb: 2, eo: .5,
+      fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']),
+      edge: '#a8640a',
+      ew: 5,
+      eb: 2,
+      eo: .5,
     })
   );
 }

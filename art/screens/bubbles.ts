@@ -28,7 +28,14 @@ function hintBubble(ink: Ink): string {
   const inside = plump({ middle, size: [131, 73], tail: [1.83, 2.12, '92 206', '60 219', '80 196'] }, .62, 44);
   return cast(ink, rim, 0, 2.4, 1.6, .3, '#3a2c78') +
     ink.soft(rim, { fill: ink.linear(0, 0, 0, 234, ['#b8e6ff', '#6cc4ff', '#6cc4ff']), edge: '#2386e6', ew: 11.7, eb: 4.68, eo: .6 }) +
-    ink.soft(inside, { fill: ink.linear(0, 0, 0, 234, ['#ffffff', '#ffffff', '#f4f8ff']), edge: '#6cc4ff', ew: 14.04, eb: 6.084, eo: .42, dy: -2 });
+    ink.soft(inside, {
+      fill: ink.linear(0, 0, 0, 234, ['#ffffff', '#ffffff', '#f4f8ff']),
+      edge: '#6cc4ff',
+      ew: 14.04,
+      eb: 6.084,
+      eo: .42,
+      dy: -2,
+    });
 }
 
 /** Wide and full at its corners, for the words fill it; its tail points down to the speaker. */

@@ -16,14 +16,20 @@ function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
     `<path d="${C(R)}" fill="${ink.linear(0, y - R, 0, y + R, ['#ffffff', '#ffffff', '#e4dcf6'])}"/>` +
     ink.inside(
       C(R),
-      `<path d="${C(R, -3)}" fill="none" stroke="${d}" stroke-width="${short(R * .1)}" opacity=".3" filter="${ink.blur(short(R * .045))}"/>`,
+      `<path d="${C(R, -3)}" fill="none" stroke="${d}" stroke-width="${short(R * .1)}" opacity=".3" filter="${
+        ink.blur(short(R * .045))
+      }"/>`,
     ) +
     `<path d="${C(r)}" fill="${d}"/>` +
     ink.soft(
       C(r - R * .012, -R * .022),
       {
-        fill: ink.radial(x, y - r * .5, r * 1.75, [[0, hi], [.42, a], [.86, b], [1, b]]), edge: d, ew: R * .13,
-        eb: R * .055, eo: .55, dy: -R * .03,
+        fill: ink.radial(x, y - r * .5, r * 1.75, [[0, hi], [.42, a], [.86, b], [1, b]]),
+        edge: d,
+        ew: R * .13,
+        eb: R * .055,
+        eo: .55,
+        dy: -R * .03,
       },
       ink.glow(x, y + r * .78, r * .72, r * .42, hi, .75),
     )
@@ -33,9 +39,15 @@ function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
 /** The bright light on top, laid under the sign. */
 const gloss = (ink: Ink, x = 98.5, y = 91, R = 88) => {
   const r = R * .855;
-  return `<ellipse cx="${x}" cy="${short(y - r * .47)}" rx="${short(r * .76)}" ry="${short(r * .44)}" fill="${ink.linear(
-    0, y - r * .92, 0, y - r * .03, [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]],
-  )}"/>`;
+  return `<ellipse cx="${x}" cy="${short(y - r * .47)}" rx="${short(r * .76)}" ry="${short(r * .44)}" fill="${
+    ink.linear(
+      0,
+      y - r * .92,
+      0,
+      y - r * .03,
+      [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]],
+    )
+  }"/>`;
 };
 
 /** A white sign with a soft shade in the sweet's own deep colour. It is painted twice, so it is a function of its paint. */
@@ -71,15 +83,16 @@ const speaker = area(rounded([[34, 74], [56, 74], [85, 48], [92, 48], [92, 134],
 const wave = (r: number) => {
   const a = .82;
   return stroke(
-    `M${short(94 + Math.cos(a) * r)} ${short(91 - Math.sin(a) * r)}A${r} ${r} 0 0 1 ${short(94 + Math.cos(a) * r)} ${short(91 + Math.sin(a) * r)}`,
+    `M${short(94 + Math.cos(a) * r)} ${short(91 - Math.sin(a) * r)}A${r} ${r} 0 0 1 ${short(94 + Math.cos(a) * r)} ${
+      short(91 + Math.sin(a) * r)
+    }`,
     13,
   );
 };
 
 const question = both(stroke('M74 72C74 40 124 40 124 70C124 92 99 88 99 110', 20), area(ellipse(99, 137, 12)));
 
-const playButton = (ink: Ink) =>
-  button(ink, SWEET.green, area(rounded([[70, 40], [150, 91], [70, 142]], 15)));
+const playButton = (ink: Ink) => button(ink, SWEET.green, area(rounded([[70, 40], [150, 91], [70, 142]], 15)));
 const settingsButton = (ink: Ink) => button(ink, SWEET.blue, gear(98.5, 91, 56));
 const instructionsButton = (ink: Ink) => button(ink, SWEET.yellow, question);
 const creditsButton = (ink: Ink) => button(ink, SWEET.pink, area(heart(98.5, 94, 51)));
@@ -97,8 +110,19 @@ const homeSign = (ink: Ink) =>
     area(
       rounded(
         [
-          [47.5, 4], [91, 41], [84, 47], [77, 47], [77, 76], [59, 76, 3], [59, 54, 8], [36, 54, 8], [36, 76, 3],
-          [18, 76], [18, 47], [11, 47], [4, 41],
+          [47.5, 4],
+          [91, 41],
+          [84, 47],
+          [77, 47],
+          [77, 76],
+          [59, 76, 3],
+          [59, 54, 8],
+          [36, 54, 8],
+          [36, 76, 3],
+          [18, 76],
+          [18, 47],
+          [11, 47],
+          [4, 41],
         ],
         5,
       ),
@@ -142,14 +166,32 @@ function exitArrow(ink: Ink) {
     ink.soft(inn, { fill: ink.linear(0, 16, 0, 88, [c[0], c[1], c[2], c[2]]), edge: c[3], ew: 9, eb: 3.4, eo: .55 }) +
     ink.inside(
       inn,
-      `<path d="${smooth([
-        [14, 42], [60, 12], [120, 26], [190, 24], [190, 40], [120, 43], [58, 41],
-      ])}" fill="#fff" opacity=".38"/>`,
+      `<path d="${
+        smooth([
+          [14, 42],
+          [60, 12],
+          [120, 26],
+          [190, 24],
+          [190, 40],
+          [120, 43],
+          [58, 41],
+        ])
+      }" fill="#fff" opacity=".38"/>`,
     )
   );
 }
 
 single({
-  _520: playButton, _511: settingsButton, _512: instructionsButton, _513: creditsButton, _514: soundOnButton, _515: soundOffButton,
-  _516: backButton, _517: nextButton, _530: roundBase, b28: homeSign, b29: replaySign, _59: exitArrow,
+  _520: playButton,
+  _511: settingsButton,
+  _512: instructionsButton,
+  _513: creditsButton,
+  _514: soundOnButton,
+  _515: soundOffButton,
+  _516: backButton,
+  _517: nextButton,
+  _530: roundBase,
+  b28: homeSign,
+  b29: replaySign,
+  _59: exitArrow,
 });

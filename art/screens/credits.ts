@@ -14,10 +14,11 @@ const THANKS: readonly (readonly [forWhat: string, ...whose: string[]])[] = [
 
 /** Longest row of the panel, in letters. */
 const ROW = 46;
-const rowsOf = (line: string): string[] => line.split(' ').reduce<string[]>((rows, word) => {
-  const last = rows.at(-1);
-  return last !== undefined && `${last} ${word}`.length <= ROW ? [...rows.slice(0, -1), `${last} ${word}`] : [...rows, word];
-}, []);
+const rowsOf = (line: string): string[] =>
+  line.split(' ').reduce<string[]>((rows, word) => {
+    const last = rows.at(-1);
+    return last !== undefined && `${last} ${word}`.length <= ROW ? [...rows.slice(0, -1), `${last} ${word}`] : [...rows, word];
+  }, []);
 
 function credits(ink: Ink): string {
   const hearts = Array.from({ length: 26 }, (_, i) => {
@@ -29,14 +30,20 @@ function credits(ink: Ink): string {
   const texts = THANKS.map(([forWhat, ...whose]) => {
     y += 34;
     const title = plainWords(forWhat, 428, y, '#e2417f', { size: 19, bold: 50 });
-    const names = whose.flatMap(rowsOf).map((line) => plainWords(line, 428, (y += 24), '#3b2a6e', { size: 12 }));
+    const names = whose.flatMap(rowsOf).map((line) => plainWords(line, 428, y += 24, '#3b2a6e', { size: 12 }));
     y += 20;
     return title + names.join('');
   }).join('');
   return `<rect width="800" height="480" fill="${ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])}"/>` + hearts +
     ink.glow(400, 250, 420, 260, '#fffbe8', .8) +
     cast(ink, paper, 0, 8, 7, .28, '#7a2a70') + shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
-    ink.soft(box(215, 113, 426, 322, 20), { fill: ink.linear(0, 113, 0, 435, ['#fffdf6', '#fdf1e8']), edge: '#d9a98a', ew: 10, eb: 4, eo: .35 }) +
+    ink.soft(box(215, 113, 426, 322, 20), {
+      fill: ink.linear(0, 113, 0, 435, ['#fffdf6', '#fdf1e8']),
+      edge: '#d9a98a',
+      ew: 10,
+      eb: 4,
+      eo: .35,
+    }) +
     texts + goldWords(ink, 'Thank you!', 400, 78, { size: 44, bold: 60, turn: -2 }) +
     `<ellipse cx="110" cy="436" rx="72" ry="11" fill="${ink.oval(110, 436, 72, 11, [[0, '#7a2a70', .4], [1, '#7a2a70', 0]])}"/>` +
     group(pimsyCostume(ink), place(110, 315, 0, .57));

@@ -6,13 +6,14 @@ import { feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { SWEET } from './sweets.ts';
 
 /** The opening in which Pimsy is seen; her picture is cut along the same line. */
-const opening =
-  'M172.9 510.8Q109.6 320.4 160.8 115.7Q307.9 67.2 464.8 135.2L484.8 490Q403.8 528.7 308.8 528.7Q244 528.7 172.9 510.8Z';
+const opening = 'M172.9 510.8Q109.6 320.4 160.8 115.7Q307.9 67.2 464.8 135.2L484.8 490Q403.8 528.7 308.8 528.7Q244 528.7 172.9 510.8Z';
 const edge = (k: number, r: number) => {
   // the same line, k points further out, with rounder corners
   const Q = [
-    [[172.9, 510.8], [109.6, 320.4], [160.8, 115.7]], [[160.8, 115.7], [307.9, 67.2], [464.8, 135.2]],
-    [[464.8, 135.2], [474.8, 312.6], [484.8, 490]], [[484.8, 490], [403.8, 528.7], [308.8, 528.7]],
+    [[172.9, 510.8], [109.6, 320.4], [160.8, 115.7]],
+    [[160.8, 115.7], [307.9, 67.2], [464.8, 135.2]],
+    [[464.8, 135.2], [474.8, 312.6], [484.8, 490]],
+    [[484.8, 490], [403.8, 528.7], [308.8, 528.7]],
     [[308.8, 528.7], [244, 528.7], [172.9, 510.8]],
   ];
   const P: Point[] = [];
@@ -49,12 +50,16 @@ function levelUpFrame(ink: Ink) {
     const a = (i * Math.PI) / 8;
     const b = a + Math.PI / 16;
     rays.push(
-      `<path d="M312 330L${short(312 + Math.sin(a) * 420)} ${short(330 - Math.cos(a) * 420)}L${short(312 + Math.sin(b) * 420)} ${short(330 - Math.cos(b) * 420)}Z" fill="#fff" opacity=".4"/>`,
+      `<path d="M312 330L${short(312 + Math.sin(a) * 420)} ${short(330 - Math.cos(a) * 420)}L${short(312 + Math.sin(b) * 420)} ${
+        short(330 - Math.cos(b) * 420)
+      }Z" fill="#fff" opacity=".4"/>`,
     );
   }
   const gem = (x: number, y: number, c: readonly Stop[]) =>
     group(
-      `<circle r="15" cy="2" fill="${v[3]}" opacity=".4"/><circle r="14" fill="${ink.radial(-4, -5, 19, gold)}"/><circle r="9" fill="${ink.radial(-3, -4, 13, c)}"/><ellipse cx="-3" cy="-4" rx="3" ry="2" fill="#fff" opacity=".9"/>`,
+      `<circle r="15" cy="2" fill="${v[3]}" opacity=".4"/><circle r="14" fill="${ink.radial(-4, -5, 19, gold)}"/><circle r="9" fill="${
+        ink.radial(-3, -4, 13, c)
+      }"/><ellipse cx="-3" cy="-4" rx="3" ry="2" fill="#fff" opacity=".9"/>`,
       place(x, y),
     );
   const teal = ['#c9fff6', '#25d3c4', '#0f7f8d'];
@@ -68,13 +73,23 @@ function levelUpFrame(ink: Ink) {
     part(
       'frame',
       ink.soft(around(44), {
-        fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']), edge: v[3], ew: 20, eb: 8, eo: .55,
-        hi: '#fff', hw: 8, hb: 3, ho: .55, hy: 6,
+        fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']),
+        edge: v[3],
+        ew: 20,
+        eb: 8,
+        eo: .55,
+        hi: '#fff',
+        hw: 8,
+        hb: 3,
+        ho: .55,
+        hy: 6,
       }) +
         `<path d="${around(13)}" fill="${ink.linear(0, 80, 0, 545, gold)}"/>` +
         ink.inside(
           around(13),
-          `<path d="${around(13)}" fill="none" stroke="#a3610d" stroke-width="7" opacity=".5" filter="${ink.blur(2.4)}" transform="translate(0 -2)"/>`,
+          `<path d="${around(13)}" fill="none" stroke="#a3610d" stroke-width="7" opacity=".5" filter="${
+            ink.blur(2.4)
+          }" transform="translate(0 -2)"/>`,
         ),
     ) +
     part(
@@ -82,7 +97,11 @@ function levelUpFrame(ink: Ink) {
       `<path d="${opening}" fill="${ink.radial(312, 330, 300, ['#fffdf0', '#fff0c4', '#ffd3a8'])}"/>` +
         ink.inside(
           opening,
-          `<g filter="${ink.blur(5)}">${rays.join('')}</g><path d="${opening}" fill="none" stroke="#e07a3a" stroke-width="22" opacity=".32" filter="${ink.blur(8)}" transform="translate(0 4)"/>`,
+          `<g filter="${ink.blur(5)}">${
+            rays.join('')
+          }</g><path d="${opening}" fill="none" stroke="#e07a3a" stroke-width="22" opacity=".32" filter="${
+            ink.blur(8)
+          }" transform="translate(0 4)"/>`,
         ),
     ) +
     part(
@@ -108,7 +127,15 @@ function padlock(ink: Ink) {
     cast(ink, body, 0, 2, 2, .4, '#5c2f0a') +
     `<path d="M16 34V20A12 12 0 0 1 40 20V34" fill="none" stroke="#6b7191" stroke-width="10"/><path d="M15 34V20A13 13 0 0 1 41 20V34" fill="none" stroke="#dfe6fb" stroke-width="5"/>` +
     ink.soft(body, {
-      fill: ink.linear(0, 28, 0, 66, y), edge: '#a3560a', ew: 7, eb: 2.6, eo: .6, hi: '#fff', hw: 3, hb: 1, ho: .8,
+      fill: ink.linear(0, 28, 0, 66, y),
+      edge: '#a3560a',
+      ew: 7,
+      eb: 2.6,
+      eo: .6,
+      hi: '#fff',
+      hw: 3,
+      hb: 1,
+      ho: .8,
       hy: 3,
     }) +
     `<path d="M28 40.5a5.6 5.6 0 0 1 3 10.3l1.6 7.2h-9.2l1.6-7.2a5.6 5.6 0 0 1 3-10.3Z" fill="#7a3c08"/>`
@@ -116,7 +143,8 @@ function padlock(ink: Ink) {
 }
 
 single({
-  RTT3ET: levelUpFrame, MC_Lock: padlock,
+  RTT3ET: levelUpFrame,
+  MC_Lock: padlock,
   /** The game fades it in. */
   _5656: () => '<rect width="800" height="600" fill="#2b1a4d"/>',
 });

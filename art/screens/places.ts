@@ -1,5 +1,5 @@
 /** What lies behind the boards and behind the happy end: the game's own places, with nobody there. */
-import { single, type Draw } from '../kit/cut.ts';
+import { type Draw, single } from '../kit/cut.ts';
 import { group, type Ink } from '../kit/ink.ts';
 import * as bedroom from '../scenes/bedroom.ts';
 import * as craft from '../scenes/craft.ts';
@@ -15,11 +15,39 @@ const behindBoard = { x: -8, y: -4.8, scale: 1.02 };
 
 single({
   step1bg: [scene(home.room, home.televisionTable, home.television, home.coffeeTable), behindBoard],
-  step2bg: [scene(craft.room, craft.costumeStandFoot, craft.costumeStandPole, craft.costumeStandHoop, craft.motherChair, craft.pimsyChair, craft.workTables), behindBoard],
-  step3bg: [scene(bedroom.room, bedroom.mirror, bedroom.cupboardSide, bedroom.cupboardInside, bedroom.cupboardDoorLeft, bedroom.cupboardDoorRight, bedroom.smallTable, bedroom.dressingTable, bedroom.cradleShadow, bedroom.cradle), behindBoard],
+  step2bg: [
+    scene(
+      craft.room,
+      craft.costumeStandFoot,
+      craft.costumeStandPole,
+      craft.costumeStandHoop,
+      craft.motherChair,
+      craft.pimsyChair,
+      craft.workTables,
+    ),
+    behindBoard,
+  ],
+  step3bg: [
+    scene(
+      bedroom.room,
+      bedroom.mirror,
+      bedroom.cupboardSide,
+      bedroom.cupboardInside,
+      bedroom.cupboardDoorLeft,
+      bedroom.cupboardDoorRight,
+      bedroom.smallTable,
+      bedroom.dressingTable,
+      bedroom.cradleShadow,
+      bedroom.cradle,
+    ),
+    behindBoard,
+  ],
   _518: [(ink) => dressingRoom(ink, true), behindBoard],
   _521: scene(
-    at(theatre.backdrop, 'translate(-38.1 -12) scale(1.28 1)'), at(theatre.stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
-    at(theatre.drape, 'translate(-327.9 -1) scale(.948 1.809)'), at(theatre.drape, 'translate(749.6 -1) scale(.948 1.809)'), theatre.frame,
+    at(theatre.backdrop, 'translate(-38.1 -12) scale(1.28 1)'),
+    at(theatre.stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
+    at(theatre.drape, 'translate(-327.9 -1) scale(.948 1.809)'),
+    at(theatre.drape, 'translate(749.6 -1) scale(.948 1.809)'),
+    theatre.frame,
   ),
 });

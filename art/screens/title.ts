@@ -1,6 +1,6 @@
 /** Title screen: the dressing room, the game's name and the buttons. */
-import { type Point, type Cloth, short, smooth, ellipse, taper, Ink, part, group, place } from '../kit/ink.ts';
-import { PAINT, rounded, box, even, solid, cast, leaf, ground } from '../kit/solid.ts';
+import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper } from '../kit/ink.ts';
+import { box, cast, even, ground, leaf, PAINT, rounded, solid } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { single } from '../kit/cut.ts';
 import { GOLD } from './words.ts';
@@ -19,17 +19,24 @@ const LETTERS: Record<string, string> = {
 };
 
 const NAME: readonly Letter[] = [
-  ['V', 45, 138, -13, .92], ['e', 110, 126, -11, .77], ['l', 169, 113, -11, .77], ['m', 196, 108, -12, .77],
-  ['o', 261, 95, -11, .81], ['r', 320, 82, -12, .77], ['a', 351, 74, -10, .77],
+  ['V', 45, 138, -13, .92],
+  ['e', 110, 126, -11, .77],
+  ['l', 169, 113, -11, .77],
+  ['m', 196, 108, -12, .77],
+  ['o', 261, 95, -11, .81],
+  ['r', 320, 82, -12, .77],
+  ['a', 351, 74, -10, .77],
 ];
 function lettering(ink: Ink) {
   const w = (c: string) => (c === 'V' ? 26 : 22);
   const all = (extra: number, paint: string) =>
     NAME.map(([c, x, y, r, k]) =>
       group(
-        `<path d="${LETTERS[c]}" fill="${'oea'.includes(c) ? paint : 'none'}" stroke="${paint}" stroke-width="${w(c) + extra}" stroke-linecap="round" stroke-linejoin="round"/>`,
+        `<path d="${LETTERS[c]}" fill="${'oea'.includes(c) ? paint : 'none'}" stroke="${paint}" stroke-width="${
+          w(c) + extra
+        }" stroke-linecap="round" stroke-linejoin="round"/>`,
         place(x, y, r, k),
-      ),
+      )
     ).join('');
   const tube = ([c, x, y, r, k]: Letter) => {
     const d = LETTERS[c];
@@ -103,63 +110,98 @@ export function room(ink: Ink, bare = false) {
     group(
       ink.soft(
         smooth([
-          [-20, -20, 'c'], [58, -20, 'c'], [50, 60], [34, 130], [16, 196], [22, 210], [26, 270], [30, 330, 'c'],
+          [-20, -20, 'c'],
+          [58, -20, 'c'],
+          [50, 60],
+          [34, 130],
+          [16, 196],
+          [22, 210],
+          [26, 270],
+          [30, 330, 'c'],
           [-20, 330, 'c'],
         ]),
         { fill: ink.linear(-10, 0, 56, 0, ['#f4b3c0', '#fbccd4', '#f6b8c5', '#fdd6dc']), edge: '#c96a86', ew: 12, eb: 5, eo: .4 },
-        `<g filter="${ink.blur(3)}" opacity=".45">${[
-          [6, -10, 2, 196], [24, -10, 8, 196], [42, -10, 14, 196], [2, 214, 2, 330], [14, 214, 18, 330],
-        ]
-          .map(
-            (q) =>
-              `<path d="${taper(
-                [[q[0], q[1]], [q[0] * .7 + q[2] * .3, (q[1] + q[3]) / 2], [q[2], q[3]]],
-                () => 6,
-                10,
-              )}" fill="#c96a86"/>`,
-          )
-          .join('')}</g>`,
+        `<g filter="${ink.blur(3)}" opacity=".45">${
+          [
+            [6, -10, 2, 196],
+            [24, -10, 8, 196],
+            [42, -10, 14, 196],
+            [2, 214, 2, 330],
+            [14, 214, 18, 330],
+          ]
+            .map(
+              (q) =>
+                `<path d="${
+                  taper(
+                    [[q[0], q[1]], [q[0] * .7 + q[2] * .3, (q[1] + q[3]) / 2], [q[2], q[3]]],
+                    () => 6,
+                    10,
+                  )
+                }" fill="#c96a86"/>`,
+            )
+            .join('')
+        }</g>`,
       ) +
         ink.soft(box(-8, 197, 32, 15, 6), {
-          fill: ink.linear(0, 197, 0, 212, ['#fff0b8', '#f0bb52']), edge: '#a8640a', ew: 4, eb: 1.6, eo: .45,
+          fill: ink.linear(0, 197, 0, 212, ['#fff0b8', '#f0bb52']),
+          edge: '#a8640a',
+          ew: 4,
+          eb: 1.6,
+          eo: .45,
         }),
       s > 0 ? '' : 'translate(800 0) scale(-1 1)',
     );
   // a small picture on the wall
-  const poster =
-    ink.soft(box(497, 62, 76, 100, 10), {
-      fill: ink.linear(0, 62, 0, 162, ['#fffdf8', '#f7dfc6']), edge: '#cf9a76', ew: 6, eb: 2.4, eo: .4,
-    }) +
+  const poster = ink.soft(box(497, 62, 76, 100, 10), {
+    fill: ink.linear(0, 62, 0, 162, ['#fffdf8', '#f7dfc6']),
+    edge: '#cf9a76',
+    ew: 6,
+    eb: 2.4,
+    eo: .4,
+  }) +
     ink.soft(box(506, 71, 58, 82, 5), {
-      fill: ink.linear(0, 71, 0, 153, ['#dff3f1', '#cfe4f4']), edge: '#7fb0c0', ew: 6, eb: 2.6, eo: .35,
+      fill: ink.linear(0, 71, 0, 153, ['#dff3f1', '#cfe4f4']),
+      edge: '#7fb0c0',
+      ew: 6,
+      eb: 2.6,
+      eo: .35,
     }) +
-    `<g opacity=".62">${[-44, -22, 0, 22, 44]
-      .map((q) =>
-        group(
-          ink.soft(
-            smooth([[0, 0], [6, -14], [8, -30], [0, -42], [-8, -30], [-6, -14]]),
-            { fill: '#8fd4cc', edge: '#4a9aa8', ew: 3, eb: 1.4, eo: .4 },
-          ) + `<ellipse cy="-31" rx="4.6" ry="6" fill="#ffe09a"/><ellipse cy="-30" rx="2.4" ry="3.4" fill="#7a9ce0"/>`,
-          place(535, 138, q),
-        ),
-      )
-      .join('')}</g>`;
-  const foot =
-    ground(ink, 14, 332, 50, 9, .4, '#a4563c') +
+    `<g opacity=".62">${
+      [-44, -22, 0, 22, 44]
+        .map((q) =>
+          group(
+            ink.soft(
+              smooth([[0, 0], [6, -14], [8, -30], [0, -42], [-8, -30], [-6, -14]]),
+              { fill: '#8fd4cc', edge: '#4a9aa8', ew: 3, eb: 1.4, eo: .4 },
+            ) + `<ellipse cy="-31" rx="4.6" ry="6" fill="#ffe09a"/><ellipse cy="-30" rx="2.4" ry="3.4" fill="#7a9ce0"/>`,
+            place(535, 138, q),
+          )
+        )
+        .join('')
+    }</g>`;
+  const foot = ground(ink, 14, 332, 50, 9, .4, '#a4563c') +
     ground(ink, 786, 332, 50, 9, .4, '#a4563c') +
     (bare ? '' : ground(ink, 218, 318, 112, 9, .4, '#a4563c'));
   return (
-    `<rect x="-4" y="-4" width="808" height="320" fill="${ink.linear(0, 0, 0, 310, ['#ffe3d8', '#ffdcd2', '#fbcbc4'])}"/><g filter="${ink.blur(1.2)}">${stripes.join('')}</g>` +
+    `<rect x="-4" y="-4" width="808" height="320" fill="${ink.linear(0, 0, 0, 310, ['#ffe3d8', '#ffdcd2', '#fbcbc4'])}"/><g filter="${
+      ink.blur(1.2)
+    }">${stripes.join('')}</g>` +
     `<g opacity=".85">${flags}</g>` +
     ink.glow(390, 190, 330, 220, '#fffbe8', .85) +
     `<rect x="-4" y="236" width="808" height="72" fill="${ink.linear(0, 236, 0, 308, ['#fff3ec', '#ffe9e1'])}"/>` +
     panels.join('') +
-    `<rect x="-4" y="230" width="808" height="8" rx="3" fill="${ink.linear(0, 230, 0, 238, ['#fffdfa', '#f3cfc6'])}"/><rect x="-4" y="296" width="808" height="12" fill="${ink.linear(0, 296, 0, 308, ['#fffaf6', '#eec2b8'])}"/>` +
-    `<rect x="-4" y="${FLOOR}" width="808" height="180" fill="${ink.linear(0, FLOOR, 0, 480, ['#eab98d', '#f3c797', '#f7d3a8'])}"/>${planks.join('')}` +
-    `<rect x="-4" y="${FLOOR}" width="808" height="26" fill="${ink.linear(0, FLOOR, 0, FLOOR + 26, [
-      [0, '#a4563c', .32],
-      [1, '#a4563c', 0],
-    ])}"/>` +
+    `<rect x="-4" y="230" width="808" height="8" rx="3" fill="${
+      ink.linear(0, 230, 0, 238, ['#fffdfa', '#f3cfc6'])
+    }"/><rect x="-4" y="296" width="808" height="12" fill="${ink.linear(0, 296, 0, 308, ['#fffaf6', '#eec2b8'])}"/>` +
+    `<rect x="-4" y="${FLOOR}" width="808" height="180" fill="${ink.linear(0, FLOOR, 0, 480, ['#eab98d', '#f3c797', '#f7d3a8'])}"/>${
+      planks.join('')
+    }` +
+    `<rect x="-4" y="${FLOOR}" width="808" height="26" fill="${
+      ink.linear(0, FLOOR, 0, FLOOR + 26, [
+        [0, '#a4563c', .32],
+        [1, '#a4563c', 0],
+      ])
+    }"/>` +
     ink.glow(390, 420, 360, 90, '#fff3d6', .7) +
     (bare ? '' : `<g opacity=".9">${poster}</g>`) +
     foot +
@@ -188,7 +230,12 @@ function plant(ink: Ink) {
   const dark: Cloth = { hi: '#c3ecd8', a: '#a2dcc2', b: '#7cc9ac', d: '#3d8a78' };
   const light: Cloth = { hi: '#dcf7e6', a: '#bdebd0', b: '#93d8b8', d: '#3d8a78' };
   const leaves = ([
-    [-44, 62, 24, dark], [44, 62, 24, dark], [-24, 92, 26, light], [25, 94, 26, dark], [-3, 122, 29, light], [-60, 44, 20, light],
+    [-44, 62, 24, dark],
+    [44, 62, 24, dark],
+    [-24, 92, 26, light],
+    [25, 94, 26, dark],
+    [-3, 122, 29, light],
+    [-60, 44, 20, light],
     [60, 44, 20, light],
   ] as const).map(([turn, long, wide, paint]) => leaf(ink, 46, 130, turn, long, wide, paint));
   const pot = smooth([[18, 126, 'c'], [75, 126, 'c'], [70, 160], [62, 178], [30, 178], [23, 160]]);

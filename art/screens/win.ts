@@ -8,8 +8,12 @@ import { goldWords } from './words.ts';
 
 /** Strong and friendly: light, base, deep. */
 const PARTY = [
-  ['#ffb6d5', '#ff5f9f', '#c22d70'], ['#fff0a0', '#ffcb3a', '#d98a14'], ['#9ff5e2', '#25d3c4', '#0f7f8d'],
-  ['#d9bcff', '#9a66f5', '#5a34c0'], ['#bfe6ff', '#4fb2ff', '#1c66c8'], ['#ffd3a8', '#ff8f4a', '#c2501a'],
+  ['#ffb6d5', '#ff5f9f', '#c22d70'],
+  ['#fff0a0', '#ffcb3a', '#d98a14'],
+  ['#9ff5e2', '#25d3c4', '#0f7f8d'],
+  ['#d9bcff', '#9a66f5', '#5a34c0'],
+  ['#bfe6ff', '#4fb2ff', '#1c66c8'],
+  ['#ffd3a8', '#ff8f4a', '#c2501a'],
 ] as const;
 
 const colour = (i: number) => PARTY[i % PARTY.length]!;
@@ -45,18 +49,28 @@ function confetti(): string {
     const [hi, base, deep] = colour(column + (row >> 2));
     const over = (row + column) % 2;
     const size = .85 + scattered(column, .414) * .45;
-    return group(SHREDS[column % SHREDS.length]!(over ? ['#fff', hi, base] : [hi, base, deep]), `${place(x, y, column * 137 + row * 24, size)} scale(1 ${over ? .55 : 1})`);
+    return group(
+      SHREDS[column % SHREDS.length]!(over ? ['#fff', hi, base] : [hi, base, deep]),
+      `${place(x, y, column * 137 + row * 24, size)} scale(1 ${over ? .55 : 1})`,
+    );
   }).join('');
 }
 
 function balloon(ink: Ink, x: number, y: number, r: number, i: number, knot: Point): string {
   const [hi, base, deep] = colour(i);
-  const body = smooth([[0, -r * 1.12], [r * .92, -r * .3], [r * .62, r * .72], [0, r * 1.18], [-r * .62, r * .72], [-r * .92, -r * .3]], true, .38);
+  const body = smooth(
+    [[0, -r * 1.12], [r * .92, -r * .3], [r * .62, r * .72], [0, r * 1.18], [-r * .62, r * .72], [-r * .92, -r * .3]],
+    true,
+    .38,
+  );
   return even([[x, y + r * 1.2], [(x + knot[0]) / 2 + 6, (y + r + knot[1]) / 2], knot], 1.6, '#fff6e0', .9) +
     group(
       shape(`M-4 ${r * 1.3}L0 ${r * 1.1}L4 ${r * 1.3}Z`, deep) +
-        ink.soft(body, { fill: ink.radial(-r * .3, -r * .4, r * 1.7, [hi, base, deep]), edge: deep, ew: r * .3, eb: r * .12, eo: .45 },
-          stroke(ink, [[-r * .55, -r * .1], [-r * .5, -r * .55], [-r * .12, -r * .86]], r * .2, '#fff', .85, r * .05)),
+        ink.soft(
+          body,
+          { fill: ink.radial(-r * .3, -r * .4, r * 1.7, [hi, base, deep]), edge: deep, ew: r * .3, eb: r * .12, eo: .45 },
+          stroke(ink, [[-r * .55, -r * .1], [-r * .5, -r * .55], [-r * .12, -r * .86]], r * .2, '#fff', .85, r * .05),
+        ),
       place(x, y),
     );
 }
@@ -76,27 +90,53 @@ function rose(ink: Ink, x: number, y: number, r: number, i: number): string {
   const [hi, base, deep] = colour(i);
   const petals = Array.from({ length: 6 }, (_, n) => {
     const a = (n * Math.PI) / 3 + i;
-    return ink.soft(smooth([[0, -r * .5], [r * .5, -r * .2], [r * .42, r * .4], [0, r * .56], [-r * .42, r * .4], [-r * .5, -r * .2]].map(([px, py]): Point => [px + Math.cos(a) * r * .5, py + Math.sin(a) * r * .46])),
-      { fill: ink.radial(0, -r * .3, r * 1.5, [hi, base]), edge: deep, ew: r * .22, eb: r * .09, eo: .4 });
+    return ink.soft(
+      smooth(
+        [[0, -r * .5], [r * .5, -r * .2], [r * .42, r * .4], [0, r * .56], [-r * .42, r * .4], [-r * .5, -r * .2]].map((
+          [px, py],
+        ): Point => [px + Math.cos(a) * r * .5, py + Math.sin(a) * r * .46]),
+      ),
+      { fill: ink.radial(0, -r * .3, r * 1.5, [hi, base]), edge: deep, ew: r * .22, eb: r * .09, eo: .4 },
+    );
   }).join('');
-  return group(petals + ink.soft(smooth([[0, -r * .42], [r * .42, 0], [0, r * .4], [-r * .42, 0]]), { fill: ink.radial(0, -2, r * .6, ['#fff3b0', '#ffcb3a']), edge: '#c9781a', ew: r * .16, eb: r * .07, eo: .5 }), place(x, y));
+  return group(
+    petals +
+      ink.soft(smooth([[0, -r * .42], [r * .42, 0], [0, r * .4], [-r * .42, 0]]), {
+        fill: ink.radial(0, -2, r * .6, ['#fff3b0', '#ffcb3a']),
+        edge: '#c9781a',
+        ew: r * .16,
+        eb: r * .07,
+        eo: .5,
+      }),
+    place(x, y),
+  );
 }
 
 /** Thrown onto the stage's corners; the middle stays free for the dancers. */
 function party(ink: Ink): string {
-  const bunch = (side: 1 | -1): string => group(
-    [[30, 236, 27, 0], [66, 196, 25, 1], [22, 176, 24, 3], [58, 250, 24, 2]].map(([x, y, r, i]) => balloon(ink, x!, y!, r!, i! + (side > 0 ? 0 : 2), [40, 372])).join('') +
-      group(ribbon(ink), place(40, 372)),
-    side > 0 ? '' : 'translate(800 0) scale(-1 1)',
-  );
-  const greens = [[18, 470, -50], [60, 474, 24], [104, 478, 58], [-4, 440, -10], [40, 452, -8]].map(([x, y, turn]) => leaf(ink, x!, y!, turn!, 46, 22, LEAF)).join('');
-  const flowers = [[20, 452, 19, 0], [58, 462, 17, 1], [94, 470, 14, 3], [0, 420, 14, 5], [34, 426, 13, 2]].map(([x, y, r, i]) => rose(ink, x!, y!, r!, i!)).join('');
+  const bunch = (side: 1 | -1): string =>
+    group(
+      [[30, 236, 27, 0], [66, 196, 25, 1], [22, 176, 24, 3], [58, 250, 24, 2]].map(([x, y, r, i]) =>
+        balloon(ink, x!, y!, r!, i! + (side > 0 ? 0 : 2), [40, 372])
+      ).join('') +
+        group(ribbon(ink), place(40, 372)),
+      side > 0 ? '' : 'translate(800 0) scale(-1 1)',
+    );
+  const greens = [[18, 470, -50], [60, 474, 24], [104, 478, 58], [-4, 440, -10], [40, 452, -8]].map(([x, y, turn]) =>
+    leaf(ink, x!, y!, turn!, 46, 22, LEAF)
+  ).join('');
+  const flowers = [[20, 452, 19, 0], [58, 462, 17, 1], [94, 470, 14, 3], [0, 420, 14, 5], [34, 426, 13, 2]].map(([x, y, r, i]) =>
+    rose(ink, x!, y!, r!, i!)
+  ).join('');
   return bunch(1) + bunch(-1) + group(greens + flowers, 'translate(0 480) scale(1.3) translate(0 -480)');
 }
 
 function youWin(ink: Ink): string {
-  const sparks = [[48, 70, 17], [408, 84, 15], [24, 196, 11], [430, 210, 12]].map(([x, y, r]) => shape(star(x!, y!, r!, .3, 4, .2), '#fff6c0')).join('');
-  return group(fan(ink), place(226, 208, 0, 1.06)) + sparks + goldWords(ink, 'You', 226, 163, { size: 84, bold: 60, turn: -3 }) + goldWords(ink, 'win!', 226, 297, { size: 106, bold: 80, turn: -3 });
+  const sparks = [[48, 70, 17], [408, 84, 15], [24, 196, 11], [430, 210, 12]].map(([x, y, r]) =>
+    shape(star(x!, y!, r!, .3, 4, .2), '#fff6c0')
+  ).join('');
+  return group(fan(ink), place(226, 208, 0, 1.06)) + sparks + goldWords(ink, 'You', 226, 163, { size: 84, bold: 60, turn: -3 }) +
+    goldWords(ink, 'win!', 226, 297, { size: 106, bold: 80, turn: -3 });
 }
 
 const FRINGE = ['#fff0a8', '#ffd260', '#e59a32'] as const;
@@ -107,9 +147,14 @@ function swag(ink: Ink, x0: number, x1: number, depth: number): string {
   const middle = (x0 + x1) / 2;
   const sag = (k: number): string => `Q${x1 - 8} ${depth * .72 * k} ${middle} ${depth * k}Q${x0 + 8} ${depth * .72 * k} ${x0} -14`;
   const d = `M${x0} -14H${x1}${sag(1)}Z`;
-  const folds = [.28, .5, .74].map((k, i) => `<path d="M${x1} -14${sag(k)}" fill="none" stroke="${i % 2 ? hi : deep}" stroke-width="${depth * .09}" opacity="${i % 2 ? .55 : .32}" filter="${ink.blur(depth * .03)}"/>`).join('');
+  const folds = [.28, .5, .74].map((k, i) =>
+    `<path d="M${x1} -14${sag(k)}" fill="none" stroke="${i % 2 ? hi : deep}" stroke-width="${depth * .09}" opacity="${
+      i % 2 ? .55 : .32
+    }" filter="${ink.blur(depth * .03)}"/>`
+  ).join('');
   return `<path d="${d}" fill="#4a0a2a" opacity=".35" transform="translate(0 6)" filter="${ink.blur(3.5)}"/>` +
-    FRINGE.slice().reverse().map((gold, i) => `<path d="M${x1} -14${sag(1)}" fill="none" stroke="${gold}" stroke-width="${13 - i * 4.5}"/>`).join('') +
+    FRINGE.slice().reverse().map((gold, i) => `<path d="M${x1} -14${sag(1)}" fill="none" stroke="${gold}" stroke-width="${13 - i * 4.5}"/>`)
+      .join('') +
     ink.soft(d, { fill: ink.linear(0, 0, 0, depth, [base, light, light]), edge: deep, ew: 12, eb: 5, eo: .42 }, folds);
 }
 

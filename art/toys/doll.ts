@@ -19,7 +19,9 @@ export function doll(ink: Ink) {
   const co = { hi: '#ffc0a8', a: '#ff8f78', b: '#ef6557', d: '#a9382f' };
   const cr = { hi: '#fff', a: '#fff7e6', b: '#f0dcb8', d: '#c2a06a' };
   const stitch = (P: readonly Point[], c = '#c98562') =>
-    `<path d="${smooth(P, false)}" fill="none" stroke="${c}" stroke-width="1.5" stroke-dasharray="3.4 2.8" stroke-linecap="round" opacity=".8"/>`;
+    `<path d="${
+      smooth(P, false)
+    }" fill="none" stroke="${c}" stroke-width="1.5" stroke-dasharray="3.4 2.8" stroke-linecap="round" opacity=".8"/>`;
   const arm = (p: string, s: number) =>
     part(
       'arm-' + p,
@@ -63,18 +65,27 @@ export function doll(ink: Ink) {
       { fill: ink.linear(0, 56, 0, 122, [d.hi, d.a, d.b]), edge: d.d, ew: 8, eb: 3.4, eo: .45 },
       `<g filter="${ink.blur(1.2)}">` +
         [-28, -14, 0, 14, 28]
-          .map((x) =>
-            strand([[x * .6, 62], [x * .95, 90], [x * 1.25, 118]], 5, d.d, .35),
-          )
+          .map((x) => strand([[x * .6, 62], [x * .95, 90], [x * 1.25, 118]], 5, d.d, .35))
           .join('') +
         '</g>' +
-        `<path d="${smooth(
-          [
-            [-50, 108], [-38, 112], [-28, 107], [-18, 113], [-9, 108], [0, 114], [9, 108], [18, 113], [28, 107],
-            [38, 112], [50, 108],
-          ],
-          false,
-        )}" fill="none" stroke="#fff" stroke-width="2.6" opacity=".9"/>`,
+        `<path d="${
+          smooth(
+            [
+              [-50, 108],
+              [-38, 112],
+              [-28, 107],
+              [-18, 113],
+              [-9, 108],
+              [0, 114],
+              [9, 108],
+              [18, 113],
+              [28, 107],
+              [38, 112],
+              [50, 108],
+            ],
+            false,
+          )
+        }" fill="none" stroke="#fff" stroke-width="2.6" opacity=".9"/>`,
     ) +
       [[-24, 92, 1], [2, 82, 1.1], [26, 96, 1], [-5, 103, .8]]
         .map((p) =>
@@ -83,14 +94,16 @@ export function doll(ink: Ink) {
               .map((i) => `<ellipse cy="-3.6" rx="2.4" ry="3.2" fill="#fff" transform="rotate(${i * 72})"/>`)
               .join('') + `<circle r="2" fill="${co.a}"/>`,
             place(p[0], p[1], p[0], p[2]),
-          ),
+          )
         )
         .join('') +
-      `<path d="${taper(
-        [[-25, 58], [0, 63.5], [25, 58]],
-        () => 5,
-        18,
-      )}" fill="${ink.linear(-25, 0, 25, 0, [co.b, co.hi, co.b])}"/>`,
+      `<path d="${
+        taper(
+          [[-25, 58], [0, 63.5], [25, 58]],
+          () => 5,
+          18,
+        )
+      }" fill="${ink.linear(-25, 0, 25, 0, [co.b, co.hi, co.b])}"/>`,
   );
   const body = part(
     'body',
@@ -108,8 +121,19 @@ export function doll(ink: Ink) {
   // yarn
   const pom = (p: string, s: number) => {
     const c = smooth([
-      [0, -21], [9, -19], [16, -14], [20, -5], [20, 5], [15, 14], [7, 20], [-3, 21], [-13, 17], [-19, 9], [-21, -2],
-      [-17, -12], [-9, -19],
+      [0, -21],
+      [9, -19],
+      [16, -14],
+      [20, -5],
+      [20, 5],
+      [15, 14],
+      [7, 20],
+      [-3, 21],
+      [-13, 17],
+      [-19, 9],
+      [-21, -2],
+      [-17, -12],
+      [-9, -19],
     ]);
     return part(
       'knot-' + p,
@@ -117,9 +141,7 @@ export function doll(ink: Ink) {
         c,
         { fill: ink.radial(-5, -7, 29, [y.hi, y.base, y.dark]), edge: y.deep, ew: 7, eb: 2.8, eo: .5 },
         [[-17, -8, -2, -16, 15, -9], [-20, 1, -2, -8, 19, 0], [-18, 9, 0, 1, 19, 7], [-12, 16, 2, 9, 14, 15]]
-          .map((a, i) =>
-            strand([[a[0], a[1]], [a[2], a[3]], [a[4], a[5]]], 2.6, i % 2 ? y.gl : y.deep, i % 2 ? .6 : .4),
-          )
+          .map((a, i) => strand([[a[0], a[1]], [a[2], a[3]], [a[4], a[5]]], 2.6, i % 2 ? y.gl : y.deep, i % 2 ? .6 : .4))
           .join('') +
           strand([[-8, -18], [3, -4], [4, 18]], 2.2, y.gl, .45),
       ) +
@@ -132,7 +154,16 @@ export function doll(ink: Ink) {
   };
   const face = symmetric([[0, -72], [28, -68], [47, -48], [53, -22], [47, 4], [28, 22], [0, 28]]);
   const cap = symmetric([
-    [0, -83], [30, -77], [53, -55], [60, -24], [57, -14], [50, -20], [44, -38], [30, -48], [14, -44], [0, -50],
+    [0, -83],
+    [30, -77],
+    [53, -55],
+    [60, -24],
+    [57, -14],
+    [50, -20],
+    [44, -38],
+    [30, -48],
+    [14, -44],
+    [0, -50],
   ]);
   const E = {
     w: 11.5,
@@ -154,9 +185,7 @@ export function doll(ink: Ink) {
       cap,
       { fill: ink.linear(0, -80, 0, -14, [y.hi, y.base, y.dark]), edge: y.deep, ew: 7, eb: 2.8, eo: .5 },
       [-52, -43, -33, -22, -11, 0, 11, 22, 33, 43, 52]
-        .map((x, i) =>
-          strand([[x * .12, -80], [x * .72, -66], [x, -18]], 2.2, i % 2 ? y.gl : y.deep, i % 2 ? .45 : .35),
-        )
+        .map((x, i) => strand([[x * .12, -80], [x * .72, -66], [x, -18]], 2.2, i % 2 ? y.gl : y.deep, i % 2 ? .45 : .35))
         .join(''),
     ) +
       pom('left', -1) +

@@ -85,8 +85,7 @@ export const latch = (seed = 1): Signal => {
 };
 
 /** A swallow: a small upward plop. */
-export const gulp = (hertz: number): Signal =>
-  tone(0.13, (time) => hertz + 420 * (time / 0.13) ** 2, hill(0.13, 0.8), [0.5, 0.3, 0.15]);
+export const gulp = (hertz: number): Signal => tone(0.13, (time) => hertz + 420 * (time / 0.13) ** 2, hill(0.13, 0.8), [0.5, 0.3, 0.15]);
 
 /** Noise that can go round: its end is blended into its start. */
 export function steady(make: (seconds: number) => Signal, seconds: number, blend = 0.5): Signal {

@@ -22,8 +22,7 @@ export const sounds: Sounds = {
   DanceSound: refrain(
     () => {
       const out = silence(frames(40));
-      const drum = (sound: Signal, rhythm: string) =>
-        [...rhythm].forEach((hit, k) => addInto(out, sound, frames(k * 2.5), LEVELS[hit]));
+      const drum = (sound: Signal, rhythm: string) => [...rhythm].forEach((hit, k) => addInto(out, sound, frames(k * 2.5), LEVELS[hit]));
       drum(thud(110, 0.035), 'o.......o.......');
       drum(conga(262), 'X.....x.X.....x.');
       drum(conga(392), '...ox.....xoX...');

@@ -47,13 +47,8 @@ export function ease(part: number): number {
 export const wave = (hertz: number, time: number) => Math.sin(2 * Math.PI * hertz * time);
 
 /** A hill over the given length: 0 at both ends, 1 in the middle. */
-export const hill =
-  (seconds: number, steepness = 1) =>
-  (time: number) =>
-    Math.pow(Math.sin(Math.PI * clamp(time / seconds)), steepness);
+export const hill = (seconds: number, steepness = 1) => (time: number) => Math.pow(Math.sin(Math.PI * clamp(time / seconds)), steepness);
 
 /** A strike: a short attack, then a fall to about a third every `decay` seconds. */
-export const strike =
-  (decay: number, attack = 0.001) =>
-  (time: number) =>
-    Math.min(1, time / attack) * Math.exp(-Math.max(0, time - attack) / decay);
+export const strike = (decay: number, attack = 0.001) => (time: number) =>
+  Math.min(1, time / attack) * Math.exp(-Math.max(0, time - attack) / decay);

@@ -16,9 +16,7 @@ const sobs = (speaker: Speaker, wail: string, whimper: string) => once(() => onS
 export const sounds: Sounds = {
   // She hops for a second first; then "I am Flamingo, national bird of Bahamas".
   JasDiag: says(jas, 'mə+3 ma+6?,,,, ya+2 ma+1 ma+2 mi:+5 go:+1,, na:+3 do+1 na+2 be:+4 do+1 ba+2 ha:+5 ma:!', proud),
-  JasHappy: once(() =>
-    onStage(laugh(jas, { count: 7, rate: 4.8, rise: 1.2, vowels: ['a', 'a', 'ə'], seed: 41 })),
-  ),
+  JasHappy: once(() => onStage(laugh(jas, { count: 7, rate: 4.8, rise: 1.2, vowels: ['a', 'a', 'ə'], seed: 41 }))),
   JasTense: says(jas, 'ma:+3 na:+5 ha:+1!', { ...sad, shaky: 0.3 }),
   JasSob: sobs(jas, 'ma:+4 ma+2!', 'hə+3 hə+1 hə:!'),
 
@@ -32,9 +30,7 @@ export const sounds: Sounds = {
 
   // "I am Kangaroo, national animal of Australia"
   LaylaDiag: says(layla, 'ya+1 ma ga:+1 gə+3 wu:+5,, na:+2 do na+1 ya+4 ni+1 mo do+1 o+2 de:+5 ya:-1!', proud),
-  LaylaHappy: once(() =>
-    onStage(laugh(layla, { count: 8, rate: 5.6, rise: 1.7, fading: 0.95, vowels: ['o', 'â', 'o', 'â'], seed: 43 })),
-  ),
+  LaylaHappy: once(() => onStage(laugh(layla, { count: 8, rate: 5.6, rise: 1.7, fading: 0.95, vowels: ['o', 'â', 'o', 'â'], seed: 43 }))),
   LaylaTense: says(layla, 'gə+1 go+4 ga:+5 go!', cross),
   LaylaSob: sobs(layla, 'ga:+3 wa+1!', 'ho+3 ho ho+2 ho:-1!'),
 
@@ -43,17 +39,14 @@ export const sounds: Sounds = {
 
   // One "ha" with each of his sways.
   LiamHappy: refrain(() => {
-    const ha = (pitch: number, seed: number) =>
-      laugh(liam, { count: 2, rate: 4.4, rise: 1.15, fading: 0.85, pitch, vowels: ['a'], seed });
+    const ha = (pitch: number, seed: number) => laugh(liam, { count: 2, rate: 4.4, rise: 1.15, fading: 0.85, pitch, vowels: ['a'], seed });
     const sway = frames(11);
     return onStage(
       scene(6 * sway, [0, ha(1.2, 51)], [sway, ha(1.3, 52)], [2 * sway, ha(1.15, 53)], [3 * sway, ha(1.1, 54), 0.8]),
     ).slice(0, samplesIn(6 * sway));
   }),
   LiamHurt: says(liam, 'â:+5 wu-2!', { faster: 1.2 }),
-  LiamScared: once(() =>
-    onStage(join(gasp(liam, 0.16, 1.8), say(liam, 'wa+5 wo:+2?,,, hə+3 də+1 gu:+5?', { ...scared, higher: 0 }))),
-  ),
+  LiamScared: once(() => onStage(join(gasp(liam, 0.16, 1.8), say(liam, 'wa+5 wo:+2?,,, hə+3 də+1 gu:+5?', { ...scared, higher: 0 })))),
 
   // All of them at once when the gun goes off.
   AfraidSound: once(() => {

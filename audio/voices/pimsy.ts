@@ -56,7 +56,7 @@ export const sounds: Sounds = {
         laugh(pimsy, { count: 6, rate: 5.5, pitch: 1.12, vowels: ['â', 'e', 'i', 'e'], seed: 8 }),
         gain(say(pimsy, 'hâ:+4!', { breathy: 0.3 }), 0.5),
       ),
-    ),
+    )
   ),
 
   TensedSound: pimsySays('mə+2 ne:+4 ne:+2 e:!', cross),

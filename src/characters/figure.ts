@@ -57,10 +57,16 @@ export interface Act<Name extends string> extends Look<Name> {
 }
 
 /** Without a sway it stands still. */
-export const body = <Name extends string>(figure: Figure<Name>, { beat: [turn, rest] = [12, 24], sway, ...look }: Body<Name>): ClipDefinition<SymbolName> =>
+export const body = <Name extends string>(
+  figure: Figure<Name>,
+  { beat: [turn, rest] = [12, 24], sway, ...look }: Body<Name>,
+): ClipDefinition<SymbolName> =>
   act(figure, sway ? { ...look, frames: rest + 1, poses: { [turn]: sway, [rest]: 'rest' } } : { ...look, frames: 1 });
 
-export function act<Name extends string>(figure: Figure<Name>, { frames, layers, rest = {}, poses = {}, looks = {}, front = [] }: Act<Name>): ClipDefinition<SymbolName> {
+export function act<Name extends string>(
+  figure: Figure<Name>,
+  { frames, layers, rest = {}, poses = {}, looks = {}, front = [] }: Act<Name>,
+): ClipDefinition<SymbolName> {
   const changes: Partial<Record<string, object>> = rest;
   const parts = layers.flatMap((layer) => {
     if (typeof layer === 'string') {
@@ -94,7 +100,11 @@ function way<Name extends string>(figure: Figure<Name>, part: Drawn, name: Name 
   return keys;
 }
 
-function moved({ x = 0, y = 0, turn = 0 }: Place, move: Move = 0, head?: { neck: Figure<string>['neck']; tilt?: number; head?: readonly [number, number] }): Place {
+function moved(
+  { x = 0, y = 0, turn = 0 }: Place,
+  move: Move = 0,
+  head?: { neck: Figure<string>['neck']; tilt?: number; head?: readonly [number, number] },
+): Place {
   const { x: dx = 0, y: dy = 0, turn: by = 0, ...shape } = typeof move === 'number' ? { y: -move } : move;
   if (!head) return { x: x + dx, y: y + dy, turn: turn + by, ...shape };
   const { neck, tilt = 0, head: [carriedX, carriedY] = [0, 0] } = head;
@@ -103,7 +113,11 @@ function moved({ x = 0, y = 0, turn = 0 }: Place, move: Move = 0, head?: { neck:
 }
 
 /** Where a point gets when it turns about another one. */
-export function turned([x, y]: readonly [number, number], [aboutX, aboutY]: readonly [number, number], degrees: number): [x: number, y: number] {
+export function turned(
+  [x, y]: readonly [number, number],
+  [aboutX, aboutY]: readonly [number, number],
+  degrees: number,
+): [x: number, y: number] {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   const [dx, dy] = [x - aboutX, y - aboutY];
   return [aboutX + dx * cos - dy * sin, aboutY + dx * sin + dy * cos];
@@ -126,12 +140,15 @@ function dress(part: Drawn, way: Way, frames: number, looks: Readonly<Record<num
       of,
       frame: own[0]!.frame,
       ...(keys.size > 0 && { [way.size > 0 ? 'glide' : 'jump']: Object.fromEntries(keys) }),
-      ...(own.length < steps.length && { on: steps.flatMap((step, i): Span[] => (step.of === of ? [[step.from, (steps[i + 1]?.from ?? frames) - 1]] : [])) }),
+      ...(own.length < steps.length &&
+        { on: steps.flatMap((step, i): Span[] => (step.of === of ? [[step.from, (steps[i + 1]?.from ?? frames) - 1]] : [])) }),
     } as Drawn;
   });
 }
 
-const placeOf = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [0, 0], pivot = [0, 0] }: Place) => ({ x, y, scale, turn, skew, pivot } as const);
+const placeOf = (
+  { x = 0, y = 0, scale = 1, turn = 0, skew = [0, 0], pivot = [0, 0] }: Place,
+) => ({ x, y, scale, turn, skew, pivot } as const);
 
 /** Where a gliding part is on a frame between two keys. */
 function between(part: Place, way: Way, frame: number): Key {
@@ -143,6 +160,8 @@ function between(part: Place, way: Way, frame: number): Key {
     return [x, y, turn, ...(typeof scale === 'number' ? [scale, scale] : scale), ...skew, ...pivot];
   };
   const end = numbers(after);
-  const [x, y, turn, across, down, skewX, skewY, pivotX, pivotY] = numbers(before).map((value, i) => value + ((end[i]! - value) * (frame - from)) / (to - from));
+  const [x, y, turn, across, down, skewX, skewY, pivotX, pivotY] = numbers(before).map((value, i) =>
+    value + ((end[i]! - value) * (frame - from)) / (to - from)
+  );
   return { x, y, turn, scale: [across!, down!], skew: [skewX!, skewY!], pivot: [pivotX!, pivotY!] };
 }

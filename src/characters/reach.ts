@@ -1,6 +1,6 @@
 /** Arms that follow their hands: elbow and shoulder turn so that nothing comes apart, wherever the hand goes. */
 import type { Place } from '../kit/definition.ts';
-import { turned, type Pose } from './figure.ts';
+import { type Pose, turned } from './figure.ts';
 
 type Point = readonly [x: number, y: number];
 
@@ -16,9 +16,15 @@ export interface Arm {
 }
 
 /** Where a hand is. The shoulder may have moved with the body. */
-export interface Hand { x: number; y: number; turn: number; shoulder?: Point }
+export interface Hand {
+  x: number;
+  y: number;
+  turn: number;
+  shoulder?: Point;
+}
 
-export const wristOf = ({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Point => turned([x + right, y + down], [x, y], turn);
+export const wristOf = ({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Point =>
+  turned([x + right, y + down], [x, y], turn);
 
 /** Where upper arm and forearm stand while the hand is there. Beyond its length the arm stretches a little. */
 export function reach(arm: Arm, hand: Hand): { upper: Place & { turn: number }; lower: Place & { turn: number } } {
@@ -46,7 +52,11 @@ export function reach(arm: Arm, hand: Hand): { upper: Place & { turn: number }; 
 const STEP = 2;
 
 /** The poses of an arm whose hand goes this way, told as places by frame. `names` are hand, forearm and upper arm. */
-export function leading<Name extends string>(arm: Arm, names: readonly [hand: Name, lower: Name, upper: Name], way: Readonly<Record<number, Hand>>): Record<number, Pose<Name>> {
+export function leading<Name extends string>(
+  arm: Arm,
+  names: readonly [hand: Name, lower: Name, upper: Name],
+  way: Readonly<Record<number, Hand>>,
+): Record<number, Pose<Name>> {
   const keys = Object.entries(way).map(([frame, hand]) => [+frame, hand] as const);
   const poses: Record<number, Pose<Name>> = {};
   let before = reach(arm, keys[0]![1]);
@@ -56,7 +66,9 @@ export function leading<Name extends string>(arm: Arm, names: readonly [hand: Na
     for (const limb of ['upper', 'lower'] as const) now[limb].turn += 360 * Math.round((before[limb].turn - now[limb].turn) / 360);
     before = now;
     const { x, y, turn } = hand;
-    poses[frame] = { to: Object.fromEntries([[names[0], { x, y, turn }], [names[1], now.lower], [names[2], now.upper]]) } as unknown as Pose<Name>;
+    poses[frame] = {
+      to: Object.fromEntries([[names[0], { x, y, turn }], [names[1], now.lower], [names[2], now.upper]]),
+    } as unknown as Pose<Name>;
   };
   keys.forEach(([frame, hand], i) => {
     set(frame, hand);
@@ -65,7 +77,12 @@ export function leading<Name extends string>(arm: Arm, names: readonly [hand: Na
     for (let at = frame + STEP; at < next && !still; at += STEP) {
       const mix = (a: number, b: number): number => a + ((b - a) * (at - frame)) / (next - frame);
       const [from, to] = [hand.shoulder ?? [0, 0], goal.shoulder ?? [0, 0]];
-      set(at, { x: mix(hand.x, goal.x), y: mix(hand.y, goal.y), turn: mix(hand.turn, goal.turn), shoulder: [mix(from[0], to[0]), mix(from[1], to[1])] });
+      set(at, {
+        x: mix(hand.x, goal.x),
+        y: mix(hand.y, goal.y),
+        turn: mix(hand.turn, goal.turn),
+        shoulder: [mix(from[0], to[0]), mix(from[1], to[1])],
+      });
     }
   });
   return poses;

@@ -65,11 +65,15 @@ export function gameOver(): void {
 function createWinScreen(): void {
   clear();
   winMusic();
-  openScreen(newScreen('YouWin'), {
-    BtnPlayAgain() {
-      titleMusic();
-      createWelcome();
-      showAd('interstitial');
+  openScreen(
+    newScreen('YouWin'),
+    {
+      BtnPlayAgain() {
+        titleMusic();
+        createWelcome();
+        showAd('interstitial');
+      },
     },
-  }, { left: () => stopSound(sounds.danceSND) });
+    { left: () => stopSound(sounds.danceSND) },
+  );
 }

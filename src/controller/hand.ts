@@ -1,6 +1,6 @@
 /** The hand that taps where the child has to press next. Each level's table says where. */
 import type { Labels } from './labels.ts';
-import { presentLevel, type HintHand, type Pointing } from './levels.ts';
+import { type HintHand, type Pointing, presentLevel } from './levels.ts';
 import { carries, isAsked, isOpen, setSpots } from './rules.ts';
 import { child, type LevelStage } from './stages.ts';
 import { game } from './state.ts';

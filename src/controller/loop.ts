@@ -11,7 +11,7 @@ import { getOrder } from './demands.ts';
 import { pointHand } from './hand.ts';
 import { bubbleDelay, showHint } from './hints.ts';
 import { ShowLevelUp } from './level-up.ts';
-import { enterLevel, presentLevel, type Level } from './levels.ts';
+import { enterLevel, type Level, presentLevel } from './levels.ts';
 import { babyReaction, friendReaction, hushCarried } from './reactions.ts';
 import { onMouseDown } from './rules.ts';
 import { child, type LevelStage } from './stages.ts';
@@ -68,7 +68,12 @@ export function removeStep(): void {
   stage.off('move', onMouseMove);
   stage.off('tick', update);
   game.root.removeChild(stage);
-  game.currentStep = game.currentBaby = game.currentFriend = game.dragObject = game.targetObject = null;
+  game.currentStep =
+    game.currentBaby =
+    game.currentFriend =
+    game.dragObject =
+    game.targetObject =
+      null;
 }
 
 /** Once per tick, after all clips have moved on and their scripts have run. */

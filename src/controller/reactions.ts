@@ -5,7 +5,7 @@
 import type { Clip } from '../kit/clip.ts';
 import { playSound, type SoundId } from '../shell/sounds.ts';
 import { presentLevel } from './levels.ts';
-import { game, hush, pimsyMoods, sounds, type SoundName } from './state.ts';
+import { game, hush, pimsyMoods, type SoundName, sounds } from './state.ts';
 
 /** From a label, or any that contains it where the same outfit or thing in hand has frames for all moods, to a label or so many frames on. */
 interface Step {
@@ -80,7 +80,11 @@ interface Voices {
 }
 type Voice = readonly [SoundId, SoundName, loop?: true];
 
-const pimsyVoices: Voices = { watch: ['WatchSound', 'watchSND'], tense: ['TensedSound', 'tenseSND'], sobbing: ['SobSound', 'sobbingSND', true] };
+const pimsyVoices: Voices = {
+  watch: ['WatchSound', 'watchSND'],
+  tense: ['TensedSound', 'tenseSND'],
+  sobbing: ['SobSound', 'sobbingSND', true],
+};
 
 /** Akito lends his voice to the two other boys. */
 const friendVoices: Record<string, Voices> = {

@@ -6,7 +6,7 @@ import type { PointerInput } from '../kit/display.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { checkComplete } from './demands.ts';
 import { showHint, showMHint, showOHint } from './hints.ts';
-import { presentLevel, type Asked, type Drop, type Effects, type Load, type Pick, type Proxy, type Spots, type Tap } from './levels.ts';
+import { type Asked, type Drop, type Effects, type Load, type Pick, presentLevel, type Proxy, type Spots, type Tap } from './levels.ts';
 import type { Labels } from './labels.ts';
 import { child, type LevelStage } from './stages.ts';
 import { game } from './state.ts';
@@ -32,7 +32,9 @@ const pressedOf = ({ press }: Pick<LevelStage, Labels>): readonly string[] => (t
 
 type Bubbles = 'hint' | 'mhint' | 'ohint';
 
-export const bubbleOf = (asked: Asked): Bubbles | undefined => (asked.hint ? 'hint' : asked.mhint ? 'mhint' : asked.ohint ? 'ohint' : undefined);
+export const bubbleOf = (
+  asked: Asked,
+): Bubbles | undefined => (asked.hint ? 'hint' : asked.mhint ? 'mhint' : asked.ohint ? 'ohint' : undefined);
 
 /** The bubble has grown in and shows this request. After a press on someone it may be hidden by now. */
 export function isAsked(stage: LevelStage, asked: Asked): boolean {

@@ -46,4 +46,5 @@ export function closeScreen(): void {
   left?.();
 }
 
-export const newScreen = <Buttons extends string>(symbol: string): Clip & Record<Buttons, Clip> => createClip<Clip & Record<Buttons, Clip>>(symbol);
+export const newScreen = <Buttons extends string>(symbol: string): Clip & Record<Buttons, Clip> =>
+  createClip<Clip & Record<Buttons, Clip>>(symbol);

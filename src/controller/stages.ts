@@ -31,13 +31,15 @@ export interface LevelStage extends Clip {
   Dchar?: Clip;
 }
 
-export interface Step1 extends LevelStage, Clips<
-  | 'mom1' | 'tv' | 'drag_remote' | 'btnIcon'
-  | 'pimsy4' | 'mom3' | 'mom4' | 'cashier' | 'shopbag1' | 'tool'
-  | 'drag_elephantCost' | 'drag_lionCost' | 'drag_top' | 'drag_necklase' | 'drag_peckneck' | 'drag_earring' | 'drag_braclet' | 'drag_tulle'
-  | 'drag_band_1' | 'drag_band_2' | 'drag_band_3' | 'drag_band_4' | 'drag_feather_1' | 'drag_feather_2' | 'drag_feather_3' | 'drag_feather_4'
-  | 'dropmom3' | 'droppimsy3' | 'dropmom4' | 'droplion' | 'pickbag' | 'dropbag'
-> {
+export interface Step1 extends
+  LevelStage,
+  Clips<
+    'mom1' | 'tv' | 'drag_remote' | 'btnIcon' | 'pimsy4' | 'mom3' | 'mom4' | 'cashier' | 'shopbag1' | 'tool' | 'drag_elephantCost'
+      | 'drag_lionCost' | 'drag_top' | 'drag_necklase' | 'drag_peckneck' | 'drag_earring' | 'drag_braclet' | 'drag_tulle' | 'drag_band_1'
+      | 'drag_band_2' | 'drag_band_3' | 'drag_band_4' | 'drag_feather_1' | 'drag_feather_2' | 'drag_feather_3' | 'drag_feather_4'
+      | 'dropmom3' | 'droppimsy3' | 'dropmom4' | 'droplion' | 'pickbag' | 'dropbag'
+  >
+{
   mhint: Bubble;
   Dbaby: Clip;
   Dmom: Clip;
@@ -49,14 +51,16 @@ export interface Step1 extends LevelStage, Clips<
   shopbag: Clip & Clips<'top1' | 'band1' | 'earring1' | 'tulle1' | 'braclet1' | 'necklase1' | 'feather1'>;
 }
 
-export interface Step2 extends LevelStage, Clips<
-  | 'cutgd' | 'cutg' | 'cutb' | 'skirt' | 'top1' | 'drag_leaf' | 'fan1' | 'top11'
-  | 'placeobj' | 'droppimsy2' | 'droppimsy3' | 'placeobj1' | 'clickleafs' | 'pickskirt' | 'dropskirt'
-  | 'tulle1' | 'eband1' | 'gdcup1' | 'gcup1' | 'bcup1' | 'cutgd11' | 'bluepaper1' | 'fringe' | 'stskirt' | 'gluepatch' | 'topglue'
-  | 'drag_top' | 'drag_fan' | 'drag_doll' | 'drag_milk' | 'drag_bcup' | 'drag_gcup' | 'drag_gdcup' | 'drag_script' | 'drag_leafbunch'
-  | 'drag_bluepaper' | 'drag_stepler' | 'drag_scissor' | 'drag_buttons' | 'drag_glue' | 'drag_tulle' | 'drag_eband' | 'drag_phone'
-  | 'bunny' | 'ball' | 'skirt1' | 'skirtglue'
-> {
+export interface Step2 extends
+  LevelStage,
+  Clips<
+    'cutgd' | 'cutg' | 'cutb' | 'skirt' | 'top1' | 'drag_leaf' | 'fan1' | 'top11' | 'placeobj' | 'droppimsy2' | 'droppimsy3' | 'placeobj1'
+      | 'clickleafs' | 'pickskirt' | 'dropskirt' | 'tulle1' | 'eband1' | 'gdcup1' | 'gcup1' | 'bcup1' | 'cutgd11' | 'bluepaper1' | 'fringe'
+      | 'stskirt' | 'gluepatch' | 'topglue' | 'drag_top' | 'drag_fan' | 'drag_doll' | 'drag_milk' | 'drag_bcup' | 'drag_gcup' | 'drag_gdcup'
+      | 'drag_script' | 'drag_leafbunch' | 'drag_bluepaper' | 'drag_stepler' | 'drag_scissor' | 'drag_buttons' | 'drag_glue' | 'drag_tulle'
+      | 'drag_eband' | 'drag_phone' | 'bunny' | 'ball' | 'skirt1' | 'skirtglue'
+  >
+{
   mhint: Bubble;
   Dbaby: Clip;
   mom: WithHit<'mhit'>;
@@ -65,12 +69,14 @@ export interface Step2 extends LevelStage, Clips<
   pimsy3: WithHit<'pimsyhit'>;
 }
 
-export interface Step3 extends LevelStage, Clips<
-  | 'mom' | 'picktray' | 'droptray' | 'droppimsy2' | 'droppimsy3' | 'droppimsy4' | 'pickshoe' | 'pimsyhitt'
-  | 'tray' | 'drag_milk' | 'bowl' | 'fork' | 'door' | 'mirror1' | 'makeupbox'
-  | 'drag_script' | 'drag_dress' | 'drag_fan' | 'drag_comb' | 'drag_lipstick' | 'drag_brush' | 'drag_dryer' | 'drag_bow' | 'drag_band'
-  | 'drag_necklase' | 'drag_earring' | 'drag_braclet' | 'drag_tatto' | 'pimsy6' | 'pimsy7'
-> {
+export interface Step3 extends
+  LevelStage,
+  Clips<
+    'mom' | 'picktray' | 'droptray' | 'droppimsy2' | 'droppimsy3' | 'droppimsy4' | 'pickshoe' | 'pimsyhitt' | 'tray' | 'drag_milk' | 'bowl'
+      | 'fork' | 'door' | 'mirror1' | 'makeupbox' | 'drag_script' | 'drag_dress' | 'drag_fan' | 'drag_comb' | 'drag_lipstick' | 'drag_brush'
+      | 'drag_dryer' | 'drag_bow' | 'drag_band' | 'drag_necklase' | 'drag_earring' | 'drag_braclet' | 'drag_tatto' | 'pimsy6' | 'pimsy7'
+  >
+{
   Dbaby: Clip;
   pimsy1: WithHit<'pimsyhit'>;
   pimsy2: WithHit<'pimsyhit2'>;
@@ -81,16 +87,20 @@ export interface Step3 extends LevelStage, Clips<
 
 type Cast<Names extends string, Area extends HitArea> = { [name in Names]: WithHit<Area> };
 
-export interface Step4 extends LevelStage, Clips<
-  | 'dropchar' | 'clickkang' | 'droplayla1' | 'droppimsy2' | 'dropliam2' | 'cagehit' | 'droplayla4' | 'dropjas4' | 'dropjake3' | 'dropakito3'
-  | 'pickall' | 'dropall' | 'rock1' | 'rock2' | 'rope' | 'rain' | 'jake1'
->, Cast<'pimsy1' | 'pimsy2' | 'pimsy3' | 'pimsy4' | 'cage', 'pimsyhit'>,
+export interface Step4 extends
+  LevelStage,
+  Clips<
+    'dropchar' | 'clickkang' | 'droplayla1' | 'droppimsy2' | 'dropliam2' | 'cagehit' | 'droplayla4' | 'dropjas4' | 'dropjake3'
+      | 'dropakito3' | 'pickall' | 'dropall' | 'rock1' | 'rock2' | 'rope' | 'rain' | 'jake1'
+  >,
+  Cast<'pimsy1' | 'pimsy2' | 'pimsy3' | 'pimsy4' | 'cage', 'pimsyhit'>,
   Cast<'layla1' | 'layla2' | 'layla3' | 'layla4' | 'layla5', 'lhit'>,
   Cast<'jas1' | 'jas2' | 'jas3' | 'jas4' | 'jas5', 'jhit'>,
   Cast<'jake2' | 'jake3', 'jkhit'>,
   Cast<'liam1' | 'liam2' | 'liam3', 'lmhit'>,
   Cast<'akito1' | 'akito2' | 'akito3' | 'akito4', 'akhit'>,
-  Cast<'mia1' | 'mia2', 'mhit'> {
+  Cast<'mia1' | 'mia2', 'mhit'>
+{
   ohint: Bubble;
   Dchar: Clip;
   curtain: Clip & Clips<'incurtain'>;

@@ -1,6 +1,6 @@
 /** What the whole game remembers: one record that the controller and the clips' frame scripts share. */
 import type { Clip } from '../kit/clip.ts';
-import { stopSound, type Sound } from '../shell/sounds.ts';
+import { type Sound, stopSound } from '../shell/sounds.ts';
 import { countLevels } from './levels.ts';
 import type { LevelStage } from './stages.ts';
 
@@ -98,19 +98,14 @@ export const game = {
 export const resetScore = (): void => void Object.assign(game, atStart());
 export const resetS = (): void => void Object.assign(game, atFirstLevel());
 
-export type SoundName =
-  | 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC' | 'winMSC' | 'welcomeMSC'
-  | 'watchSND' | 'crySND' | 'clapSND' | 'laughSND' | 'sobbingSND' | 'tenseSND' | 'eatSND' | 'talkSND' | 'hurraySND' | 'yesSND' | 'danceSND'
-  | 'momlaughSND' | 'momlaugh' | 'momnoSND'
-  | 'peacockSND' | 'highlightSND' | 'remoteSND' | 'apperSND' | 'apearSND' | 'aperSND' | 'appearSND' | 'swipeSND' | 'elephantSND' | 'lionSND' | 'mallSND'
-  | 'cutSND' | 'staplerSND' | 'glueSND' | 'presspSND' | 'dollcrySND' | 'dolldrinkSND' | 'rabbitCatchSND' | 'pimsycatchSND' | 'ringSND'
-  | 'combSND' | 'drinkSND' | 'dryerSND'
-  | 'jungleSND' | 'rainSND' | 'thunderSND' | 'audienceSND' | 'cheerSND' | 'pimsyDaigSND'
-  | 'laylaTensedSND' | 'laylasobbingSND' | 'laylalaughSND' | 'layDiagSND' | 'kangarooSND'
-  | 'jasTensedSND' | 'jasSobbingSND' | 'jaslaughSND' | 'jasDiagSND' | 'FlamingoSND'
-  | 'miaTensedSND' | 'miaSobbingSND' | 'miadiagSND' | 'eagleSND'
-  | 'akitoTensedSND' | 'akitoSobbingSND' | 'disturbSND'
-  | 'jackTensedSND' | 'jackSobbingSND' | 'throwSND' | 'pullropeSND'
+export type SoundName = 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC' | 'winMSC' | 'welcomeMSC' | 'watchSND' | 'crySND'
+  | 'clapSND' | 'laughSND' | 'sobbingSND' | 'tenseSND' | 'eatSND' | 'talkSND' | 'hurraySND' | 'yesSND' | 'danceSND' | 'momlaughSND'
+  | 'momlaugh' | 'momnoSND' | 'peacockSND' | 'highlightSND' | 'remoteSND' | 'apperSND' | 'apearSND' | 'aperSND' | 'appearSND' | 'swipeSND'
+  | 'elephantSND' | 'lionSND' | 'mallSND' | 'cutSND' | 'staplerSND' | 'glueSND' | 'presspSND' | 'dollcrySND' | 'dolldrinkSND'
+  | 'rabbitCatchSND' | 'pimsycatchSND' | 'ringSND' | 'combSND' | 'drinkSND' | 'dryerSND' | 'jungleSND' | 'rainSND' | 'thunderSND'
+  | 'audienceSND' | 'cheerSND' | 'pimsyDaigSND' | 'laylaTensedSND' | 'laylasobbingSND' | 'laylalaughSND' | 'layDiagSND' | 'kangarooSND'
+  | 'jasTensedSND' | 'jasSobbingSND' | 'jaslaughSND' | 'jasDiagSND' | 'FlamingoSND' | 'miaTensedSND' | 'miaSobbingSND' | 'miadiagSND'
+  | 'eagleSND' | 'akitoTensedSND' | 'akitoSobbingSND' | 'disturbSND' | 'jackTensedSND' | 'jackSobbingSND' | 'throwSND' | 'pullropeSND'
   | 'liamTensedSND' | 'liamSobbingSND' | 'liamlaughSND' | 'liamhurtSND' | 'liamscaredSND' | 'gunSND' | 'afraidSND' | 'scaredSND';
 
 /**

@@ -1,6 +1,6 @@
 /** The title screen, with its settings button from which three smaller ones fold out. */
 import type { Clip } from '../kit/clip.ts';
-import { ease, tween, type Ease, type Tween } from '../kit/tween.ts';
+import { type Ease, ease, type Tween, tween } from '../kit/tween.ts';
 import { flags } from '../shell/flags.ts';
 import { playSound } from '../shell/sounds.ts';
 import { exits, squeeze } from './buttons.ts';
@@ -14,10 +14,15 @@ export function openTitle(): void {
   const { BtnPlay, BtnSetting, BtnInstruction, BtnCredit, BtnSound } = title;
   const leave = exits();
   const fold = foldOut({ BtnCredit, BtnInstruction, BtnSound }, BtnSetting);
-  const pulse = tween(BtnPlay, [
-    { to: { scaleX: 0.9, scaleY: 0.9 }, time: 700, ease: ease.quadInOut },
-    { to: { scaleX: 1, scaleY: 1 }, time: 700, ease: ease.quadInOut },
-  ], undefined, { repeat: true });
+  const pulse = tween(
+    BtnPlay,
+    [
+      { to: { scaleX: 0.9, scaleY: 0.9 }, time: 700, ease: ease.quadInOut },
+      { to: { scaleX: 1, scaleY: 1 }, time: 700, ease: ease.quadInOut },
+    ],
+    undefined,
+    { repeat: true },
+  );
 
   openScreen(title, {
     BtnPlay: () => leave(BtnPlay, createLevelInstruction),
@@ -59,7 +64,9 @@ function foldOut(buttons: Record<Folded, Clip>, home: Clip): { toggle(): void; s
   const stop = (): void => moving.forEach((one) => one.stop());
   const move = (y: (name: Folded) => number, curve: Ease, then?: () => void): void => {
     stop();
-    moving = names.map((name) => tween(buttons[name], [{ to: { y: y(name) }, time: 300, ease: curve }], name === 'BtnSound' ? then : undefined));
+    moving = names.map((name) =>
+      tween(buttons[name], [{ to: { y: y(name) }, time: 300, ease: curve }], name === 'BtnSound' ? then : undefined)
+    );
   };
   const show = (shown: boolean): void => names.forEach((name) => (buttons[name].visible = shown));
 

@@ -5,7 +5,7 @@ import { Clip } from './clip.ts';
 import type { Shadow } from './definition.ts';
 import { Container, type DisplayObject } from './display.ts';
 import type { Picture } from './images.ts';
-import { apply, identity, multiply, setPlacement, type Matrix } from './matrix.ts';
+import { apply, identity, type Matrix, multiply, setPlacement } from './matrix.ts';
 import { Painter } from './painter.ts';
 import { POSE } from './track.ts';
 
@@ -74,5 +74,7 @@ function extent(object: DisplayObject, world: Matrix): Box | null {
   }));
 }
 
-const around = (boxes: Box[]): Box | null => boxes.length === 0 ? null : boxes.reduce((all, one) =>
-  [Math.min(all[0], one[0]), Math.min(all[1], one[1]), Math.max(all[2], one[2]), Math.max(all[3], one[3])]);
+const around = (boxes: Box[]): Box | null =>
+  boxes.length === 0
+    ? null
+    : boxes.reduce((all, one) => [Math.min(all[0], one[0]), Math.min(all[1], one[1]), Math.max(all[2], one[2]), Math.max(all[3], one[3])]);

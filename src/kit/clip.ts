@@ -10,7 +10,7 @@ import { build } from './library.ts';
 import { applyInverse } from './matrix.ts';
 import type { Painter } from './painter.ts';
 import type { MaskTrack, Slot, Timeline } from './timeline.ts';
-import { FREE, POSE, UNPLACED, type Pose } from './track.ts';
+import { FREE, POSE, type Pose, UNPLACED } from './track.ts';
 import { turns } from './turns.ts';
 
 interface Child {
@@ -183,7 +183,7 @@ export class Clip extends Container {
     const { written } = child;
     if (pose !== written) {
       for (let i = 0; i < POSE.length; i++) if (pose[i] !== written[i]) object[POSE[i]!] = pose[i]!;
-      child.written = pose === segment.pose ? pose : Object.assign((child.moving ??= []), pose);
+      child.written = pose === segment.pose ? pose : Object.assign(child.moving ??= [], pose);
     }
     const arrives = !object.shown;
     object.shown = true;

@@ -56,7 +56,12 @@ export interface Filter {
   colour?: { multiply: readonly [number, number, number, number]; add?: readonly [number, number, number, number] };
 }
 
-export interface Shadow { colour: string; x: number; y: number; blur: number }
+export interface Shadow {
+  colour: string;
+  x: number;
+  y: number;
+  blur: number;
+}
 
 export interface Part<Name extends string = string> extends Place, Play {
   /** A picture, a clip, or a drawing made on the spot. */

@@ -1,7 +1,7 @@
 /** What stands on the stage: the base of every object, and the containers that hold others. */
 import type { Cast } from './cast.ts';
 import type { Shadow } from './definition.ts';
-import { apply, applyInverse, identity, multiply, setPlacement, type Matrix, type Placement, type Point } from './matrix.ts';
+import { apply, applyInverse, identity, type Matrix, multiply, type Placement, type Point, setPlacement } from './matrix.ts';
 import type { Painter } from './painter.ts';
 import type { Still } from './still.ts';
 import { turns } from './turns.ts';
@@ -22,7 +22,12 @@ export interface Events {
 }
 
 /** Who listens, in the order of their first listener. */
-export const listening: Readonly<Record<keyof Events, Set<DisplayObject>>> = { press: new Set(), click: new Set(), move: new Set(), tick: new Set() };
+export const listening: Readonly<Record<keyof Events, Set<DisplayObject>>> = {
+  press: new Set(),
+  click: new Set(),
+  move: new Set(),
+  tick: new Set(),
+};
 
 type Listener<K extends keyof Events> = (event: Events[K]) => void;
 
@@ -93,7 +98,7 @@ export abstract class DisplayObject implements Placement {
 
   /** The stage that shows it, if one does. */
   get stage(): DisplayObject | null {
-    for (let at: DisplayObject = this; ; at = at.parent) {
+    for (let at: DisplayObject = this;; at = at.parent) {
       if (!at.shown) return null;
       if (!at.parent) return at.isStage ? at : null;
     }

@@ -58,7 +58,8 @@ export class Drawing {
     return this.outlines.some((outline, i) => {
       const { fill, stroke, alpha } = outline;
       if (alpha === 0) return false;
-      if (fill !== undefined && pad.isPointInPath(this.path(i), x, y) && (typeof fill === 'string' || this.fillsAt(i, fill, x, y))) return true;
+      if (fill !== undefined && pad.isPointInPath(this.path(i), x, y) && (typeof fill === 'string' || this.fillsAt(i, fill, x, y)))
+        return true;
       if (stroke === undefined) return false;
       pad.lineWidth = outline.hairline ? 1 : outline.width ?? 1;
       return pad.isPointInStroke(this.path(i), x, y);

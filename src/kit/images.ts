@@ -12,7 +12,7 @@ export function opaqueAt(picture: Picture, x: number, y: number): boolean {
   const { width, height } = picture;
   if (x < 0 || y < 0 || x >= width || y >= height) return false;
   let alphas = opacity.get(picture);
-  if (!alphas) opacity.set(picture, (alphas = readAlphas(picture)));
+  if (!alphas) opacity.set(picture, alphas = readAlphas(picture));
   return alphas[Math.floor(y) * width + Math.floor(x)]! > 0;
 }
 

@@ -26,7 +26,7 @@ export function create(symbol: string): DisplayObject {
   const definition = definitions.get(symbol);
   if (!definition) return new Bitmap(symbol);
   let timeline = timelines.get(symbol);
-  if (!timeline) timelines.set(symbol, (timeline = new Timeline(definition)));
+  if (!timeline) timelines.set(symbol, timeline = new Timeline(definition));
   return new Clip(timeline, symbol);
 }
 

@@ -1,6 +1,6 @@
 /** Loads every file that a manifest names: pictures into the image table, sounds into the player. */
 import { images } from './images.ts';
-import { player, type Loop } from './sound.ts';
+import { type Loop, player } from './sound.ts';
 
 export interface Asset {
   /** The file's path from the page. */
@@ -22,7 +22,9 @@ export async function loadManifest(url: string, onProgress: (share: number) => v
   let done = 0;
   const load = async (): Promise<void> => {
     for (const asset of waiting) {
-      await twice(async () => keep(asset, await (await get(asset.src)).blob())).catch((error) => console.warn(`${asset.src} is left out: ${error}`));
+      await twice(async () => keep(asset, await (await get(asset.src)).blob())).catch((error) =>
+        console.warn(`${asset.src} is left out: ${error}`)
+      );
       onProgress(++done / manifest.length);
     }
   };

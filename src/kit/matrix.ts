@@ -1,18 +1,31 @@
 /** Affine matrices, and how a placement becomes one. */
 
 export interface Matrix {
-  a: number; b: number; c: number; d: number; tx: number; ty: number;
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
 }
 
-export interface Point { x: number; y: number }
+export interface Point {
+  x: number;
+  y: number;
+}
 
 /** Where and how an object stands in its parent: x and y say where the registration point lands. */
 export interface Placement {
-  x: number; y: number;
-  scaleX: number; scaleY: number;
+  x: number;
+  y: number;
+  scaleX: number;
+  scaleY: number;
   /** Degrees, clockwise; never wrapped. */
-  rotation: number; skewX: number; skewY: number;
-  regX: number; regY: number;
+  rotation: number;
+  skewX: number;
+  skewY: number;
+  regX: number;
+  regY: number;
 }
 
 const RAD = Math.PI / 180;
@@ -23,7 +36,10 @@ export function setPlacement(m: Matrix, p: Placement): void {
   const kx = p.skewX + p.rotation;
   const ky = p.skewY + p.rotation;
   if (kx === 0 && ky === 0) {
-    m.a = p.scaleX; m.b = 0; m.c = 0; m.d = p.scaleY;
+    m.a = p.scaleX;
+    m.b = 0;
+    m.c = 0;
+    m.d = p.scaleY;
   } else {
     m.a = Math.cos(ky * RAD) * p.scaleX;
     m.b = Math.sin(ky * RAD) * p.scaleX;
@@ -46,8 +62,7 @@ export function multiply(out: Matrix, outer: Matrix, inner: Matrix): Matrix {
   return out;
 }
 
-export const apply = (m: Matrix, x: number, y: number): Point =>
-  ({ x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty });
+export const apply = (m: Matrix, x: number, y: number): Point => ({ x: m.a * x + m.c * y + m.tx, y: m.b * x + m.d * y + m.ty });
 
 /** The point that `m` takes to (x, y), or null when `m` flattens everything. */
 export function applyInverse(m: Matrix, x: number, y: number): Point | null {

@@ -3,7 +3,7 @@ import { castOf } from './cast.ts';
 import type { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './images.ts';
-import { identity, multiply, type Matrix } from './matrix.ts';
+import { identity, type Matrix, multiply } from './matrix.ts';
 
 type Context = CanvasRenderingContext2D;
 
@@ -27,7 +27,16 @@ export class Painter {
     object.settle(outer);
     const { shadow, still } = object;
     const cast = shadow && castOf(object, shadow, outer);
-    if (cast) this.picture(cast.picture, { a: 1, b: 0, c: 0, d: 1, tx: object.world.tx, ty: object.world.ty }, own, cast.left, cast.top, cast.picture.width, cast.picture.height);
+    if (cast)
+      this.picture(
+        cast.picture,
+        { a: 1, b: 0, c: 0, d: 1, tx: object.world.tx, ty: object.world.ty },
+        own,
+        cast.left,
+        cast.top,
+        cast.picture.width,
+        cast.picture.height,
+      );
     else if (still) this.picture(still.picture, object.world, own, ...still.box);
     else object.paint(this, own);
   }

@@ -1,6 +1,6 @@
 /** The page's canvas: runs the ticks of all that stands on it and takes its presses. */
 import { Clip } from './clip.ts';
-import { Container, listening, type DisplayObject } from './display.ts';
+import { Container, type DisplayObject, listening } from './display.ts';
 import { identity, type Point } from './matrix.ts';
 import { Painter } from './painter.ts';
 import { targetIn } from './press.ts';
@@ -61,7 +61,10 @@ export class Stage extends Container {
     const at = (event: PointerEvent): [x: number, y: number] => {
       const box = element.getBoundingClientRect();
       const { width, height } = this.canvas!;
-      return [(((event.clientX - box.left) / box.width) * width - this.x) / this.scaleX, (((event.clientY - box.top) / box.height) * height - this.y) / this.scaleY];
+      return [
+        (((event.clientX - box.left) / box.width) * width - this.x) / this.scaleX,
+        (((event.clientY - box.top) / box.height) * height - this.y) / this.scaleY,
+      ];
     };
     element.addEventListener('pointerdown', (event) => {
       if (finger !== null && finger !== event.pointerId && event.timeStamp - stirred < RESTING) return;

@@ -13,7 +13,7 @@ export class Still {
   static of(part: Part, object: DisplayObject, box: Filter['box']): Still {
     const key = typeof part.of === 'string' ? JSON.stringify([part.of, part.frame, part.centred, part.filter ?? box]) : part;
     let still = Still.known.get(key);
-    if (!still) Still.known.set(key, (still = new Still(object, box, part.filter)));
+    if (!still) Still.known.set(key, still = new Still(object, box, part.filter));
     return still;
   }
 

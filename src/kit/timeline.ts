@@ -4,7 +4,7 @@
  */
 import type { Again, ClipDefinition, Frames, Mask, Part, Script, Span } from './definition.ts';
 import type { Drawing } from './drawing.ts';
-import { identity, setPlacement, type Matrix } from './matrix.ts';
+import { identity, type Matrix, setPlacement } from './matrix.ts';
 import { POSE, Track } from './track.ts';
 
 export interface Slot {
@@ -73,7 +73,7 @@ export class Timeline {
   /** Parts that name the same mask share its tracks, so that they are clipped together. */
   private masks(mask: Mask | readonly Mask[]): readonly MaskTrack[] {
     let tracks = this.masksOf.get(mask);
-    if (!tracks) this.masksOf.set(mask, (tracks = [mask].flat().map((one) => new MaskTrack(one as Mask))));
+    if (!tracks) this.masksOf.set(mask, tracks = [mask].flat().map((one) => new MaskTrack(one as Mask)));
     return tracks;
   }
 

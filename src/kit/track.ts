@@ -99,11 +99,15 @@ function poseOf(place: Place, before: Pose | null, mirror: number): Pose {
   const b = before ?? [0, 0, 1, 1, 0, 0, mirror, 0, 0, 1];
   const scale = typeof place.scale === 'number' ? [place.scale, place.scale] : place.scale;
   return [
-    place.x ?? b[0]!, place.y ?? b[1]!,
-    scale?.[0] ?? b[2]!, scale?.[1] ?? b[3]!,
+    place.x ?? b[0]!,
+    place.y ?? b[1]!,
+    scale?.[0] ?? b[2]!,
+    scale?.[1] ?? b[3]!,
     place.turn ?? b[4]!,
-    place.skew?.[0] ?? b[5]!, place.skew ? place.skew[1] + mirror : b[6]!,
-    place.pivot?.[0] ?? b[7]!, place.pivot?.[1] ?? b[8]!,
+    place.skew?.[0] ?? b[5]!,
+    place.skew ? place.skew[1] + mirror : b[6]!,
+    place.pivot?.[0] ?? b[7]!,
+    place.pivot?.[1] ?? b[8]!,
     place.alpha ?? b[9]!,
   ];
 }

@@ -27,7 +27,8 @@ export interface Eye {
 /** `over` lies in front of the eyes on every frame: tears, paint. */
 export function blink(frames: number, eyes: readonly Eye[], over: readonly Drawn[] = [], rhythm = QUICK): ClipDefinition<SymbolName> {
   const steps = Object.entries(rhythm).map(([frame, lid]) => ({ frame: +frame, lid }));
-  const on = (lid: Lid): Span[] => steps.flatMap((step, i) => (step.lid === lid ? [[step.frame, (steps[i + 1]?.frame ?? frames) - 1]] : []));
+  const on = (lid: Lid): Span[] =>
+    steps.flatMap((step, i) => (step.lid === lid ? [[step.frame, (steps[i + 1]?.frame ?? frames) - 1]] : []));
   const keys = (place: (lid: Lid, i: number) => Place | undefined) =>
     Object.fromEntries(steps.slice(1).map(({ frame, lid }, i) => [frame, place(lid, i) ?? 'rest']));
   return {
@@ -35,14 +36,17 @@ export function blink(frames: number, eyes: readonly Eye[], over: readonly Drawn
     parts: [
       ...over,
       ...eyes.map(({ brow, lowered }) => ({ ...brow, jump: keys((_, i) => lowered[i]) }) as Drawn),
-      ...eyes.map(({ iris, nudged, glance, openings }) => ({
-        ...iris,
-        on: [...on('open'), ...on('half')],
-        jump: { ...keys((lid) => (lid === 'half' ? nudged : undefined)), ...glance },
-        mask: [{ ...openings[0], on: on('open') }, { ...openings[1], on: on('half') }],
-      }) as Drawn),
+      ...eyes.map(({ iris, nudged, glance, openings }) =>
+        ({
+          ...iris,
+          on: [...on('open'), ...on('half')],
+          jump: { ...keys((lid) => (lid === 'half' ? nudged : undefined)), ...glance },
+          mask: [{ ...openings[0], on: on('open') }, { ...openings[1], on: on('half') }],
+        }) as Drawn
+      ),
       ...eyes.flatMap(({ lids: [open, half, closed] }) =>
-        [{ ...open, on: on('open') }, { ...half, on: on('half') }, { ...closed, on: on('closed') }] as Drawn[]),
+        [{ ...open, on: on('open') }, { ...half, on: on('half') }, { ...closed, on: on('closed') }] as Drawn[]
+      ),
     ],
   };
 }

@@ -3,7 +3,8 @@ import { game } from '../controller/state.ts';
 import type { ClipDefinition, Script } from '../kit/definition.ts';
 
 export interface Counted {
-  count: 'actionCount' | 'talkCount' | 'clapCount' | 'hurrayCount' | 'laughCount' | 'watchCount' | 'thinkCount' | 'swingCount' | 'eatCount' | 'sleepCount';
+  count: 'actionCount' | 'talkCount' | 'clapCount' | 'hurrayCount' | 'laughCount' | 'watchCount' | 'thinkCount' | 'swingCount' | 'eatCount'
+    | 'sleepCount';
   times: number;
   /** The frame on which a pass begins and is counted, and the one that ends it. */
   from: number;

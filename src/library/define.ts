@@ -9,4 +9,6 @@ export type ClipPart = Part<SymbolName> | Again;
 export const define = (clips: Clips): void => register(clips);
 
 /** A clip that shows one picture, placed once. */
-export const picture = (of: SymbolName, place: Omit<Part<SymbolName>, 'of'> = {}): ClipDefinition<SymbolName> => ({ parts: [{ of, ...place }] });
+export const picture = (of: SymbolName, place: Omit<Part<SymbolName>, 'of'> = {}): ClipDefinition<SymbolName> => ({
+  parts: [{ of, ...place }],
+});

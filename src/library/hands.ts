@@ -20,7 +20,14 @@ define({
     parts: [
       { of: 'mc_hand', x: -47.4, y: -23.8, turn: TURN, jump: { 1: 'rest' }, glide: { 7: { x: -48.8, y: -24.7, turn: 133.8 }, 13: 'rest' } },
       { of: 'mc_finger', x: -18, y: -4.5, turn: TURN, jump: { 1: 'rest' }, glide: { 7: { x: -19.5, y: -13.1, turn: 118 }, 13: 'rest' } },
-      { of: 'mc_wave_2_handcursor', ...fingertip, scale: 0.512, on: [9, 15], jump: { 9: 'rest' }, glide: { 16: { scale: 0.92, alpha: 0 } } },
+      {
+        of: 'mc_wave_2_handcursor',
+        ...fingertip,
+        scale: 0.512,
+        on: [9, 15],
+        jump: { 9: 'rest' },
+        glide: { 16: { scale: 0.92, alpha: 0 } },
+      },
       { of: 'mc_wave_handcursor', ...fingertip, scale: 0.8, on: [7, 19], jump: { 7: 'rest' }, glide: { 14: { scale: 1.44, alpha: 0 } } },
     ],
   },

@@ -24,7 +24,10 @@ export interface Setting {
 }
 
 /** The rows as a part to be placed, the first baseline at y 0. */
-export function lettering(rows: readonly string[], { size, colour, rim, pitch = 0, bold = 0, centred, width, justify }: Setting): { of: Drawing; scale: [number, number] } {
+export function lettering(
+  rows: readonly string[],
+  { size, colour, rim, pitch = 0, bold = 0, centred, width, justify }: Setting,
+): { of: Drawing; scale: [number, number] } {
   const down = size / (CAPITAL + bold);
   const inks = rows.map((words) => ink(words, bold));
   const across = width ? width / Math.max(...inks.map(([left, right]) => right - left + bold)) : down;

@@ -5,10 +5,16 @@
 import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition } from '../kit/definition.ts';
 import { draw } from '../kit/drawing.ts';
-import { define, type ClipPart } from './define.ts';
+import { type ClipPart, define } from './define.ts';
 import type { SymbolName } from './names.ts';
 
-interface Art { fullScreen: SymbolName; logo: SymbolName; video: SymbolName; social: SymbolName; more: SymbolName }
+interface Art {
+  fullScreen: SymbolName;
+  logo: SymbolName;
+  video: SymbolName;
+  social: SymbolName;
+  more: SymbolName;
+}
 
 const bar = ({ fullScreen, logo, video, social, more }: Art): ClipPart[] => [
   { of: fullScreen, name: 'fullScreenBtn', x: 190.3, y: 35 },
@@ -19,10 +25,28 @@ const bar = ({ fullScreen, logo, video, social, more }: Art): ClipPart[] => [
 ];
 
 /** For levels. */
-export const linkBar = bar({ fullScreen: 'Symbol19copy', logo: 'Symbol1copy2_1', video: 'Symbol9copy2', social: 'Symbol30copy2', more: 'moreGamescopy' });
+export const linkBar = bar({
+  fullScreen: 'Symbol19copy',
+  logo: 'Symbol1copy2_1',
+  video: 'Symbol9copy2',
+  social: 'Symbol30copy2',
+  more: 'moreGamescopy',
+});
 /** For all other screens but the credits. */
-export const screenLinkBar = bar({ fullScreen: 'Symbol19copy2', logo: 'Symbol1copy', video: 'Symbol9copy', social: 'Symbol30copy', more: 'moreGamescopypimsyGames' });
-export const creditsLinkBar = bar({ fullScreen: 'Symbol19copy2', logo: 'Symbol1copy2', video: 'Symbol9copy3', social: 'Symbol30copy3', more: 'moreGamescopy2' });
+export const screenLinkBar = bar({
+  fullScreen: 'Symbol19copy2',
+  logo: 'Symbol1copy',
+  video: 'Symbol9copy',
+  social: 'Symbol30copy',
+  more: 'moreGamescopypimsyGames',
+});
+export const creditsLinkBar = bar({
+  fullScreen: 'Symbol19copy2',
+  logo: 'Symbol1copy2',
+  video: 'Symbol9copy3',
+  social: 'Symbol30copy3',
+  more: 'moreGamescopy2',
+});
 
 /** Pressed as a whole: its children take no presses of their own. */
 export const whole = (parts: readonly ClipPart[]): ClipDefinition<SymbolName> => ({
@@ -59,28 +83,49 @@ const sweep = (burst: SymbolName): ClipDefinition<SymbolName> => ({
 const spark = draw({ d: 'M0-9Q1-1 9 0Q1 1 0 9Q-1 1-9 0Q-1-1 0-9Z', fill: '#FFFFFF' });
 
 const SPARKS = [
-  [[-26.5, 13.2], [-52.6, -19.1]], [[30.3, -29.9], [41.2, -36.4]], [[3.2, -5.3], [-8, -45]], [[7.5, 29.4], [-16.5, 5.1]],
-  [[42.2, -2.2], [94.2, 10.6]], [[48.3, 41.1], [90, 87.1]], [[-9.5, 61.8], [-34.9, 91.1]], [[19.5, 54.7], [23.8, 89.4]],
+  [[-26.5, 13.2], [-52.6, -19.1]],
+  [[30.3, -29.9], [41.2, -36.4]],
+  [[3.2, -5.3], [-8, -45]],
+  [[7.5, 29.4], [-16.5, 5.1]],
+  [[42.2, -2.2], [94.2, 10.6]],
+  [[48.3, 41.1], [90, 87.1]],
+  [[-9.5, 61.8], [-34.9, 91.1]],
+  [[19.5, 54.7], [23.8, 89.4]],
 ] as const;
 
 const burst: ClipDefinition<SymbolName> = {
   frames: 14,
-  parts: SPARKS.map(([[x, y], [toX, toY]], i) => ({ of: spark, x, y, scale: 0.5 + (i % 3) * 0.25, glide: { 13: { x: toX, y: toY, scale: 0.1, turn: 45 } } })),
+  parts: SPARKS.map(([[x, y], [toX, toY]], i) => ({
+    of: spark,
+    x,
+    y,
+    scale: 0.5 + (i % 3) * 0.25,
+    glide: { 13: { x: toX, y: toY, scale: 0.1, turn: 45 } },
+  })),
 };
 
 define({
-  Symbol30copy: link, Symbol30copy2: link, Symbol30copy3: link,
-  Symbol9copy: link, Symbol9copy2: link, Symbol9copy3: link,
-  moreGamescopy: more('FlowerLogo_1'), moreGamescopypimsyGames: more('FlowerLogo_1'), moreGamescopy2: more('FlowerLogo'),
+  Symbol30copy: link,
+  Symbol30copy2: link,
+  Symbol30copy3: link,
+  Symbol9copy: link,
+  Symbol9copy2: link,
+  Symbol9copy3: link,
+  moreGamescopy: more('FlowerLogo_1'),
+  moreGamescopypimsyGames: more('FlowerLogo_1'),
+  moreGamescopy2: more('FlowerLogo'),
   MC_FullScreen2: { parts: [{ of: 'FullScreen2', x: -31.5, y: -30.2, scale: 0.5 }] },
   Symbol118: { parts: [{ of: 'Bitmap31', x: -31, y: -30.5, scale: 0.5 }] },
   Symbol119: { parts: [{ of: 'Bitmap31copy', x: -31, y: -30.5, scale: 0.5 }] },
-  Symbol19copy: fullScreen('Symbol119'), Symbol19copy2: fullScreen('Symbol118'),
+  Symbol19copy: fullScreen('Symbol119'),
+  Symbol19copy2: fullScreen('Symbol118'),
   Symbol1copy: logo('lim1_1', 'lim2_1', 'Mc_logoTotal_Linkcopy4'),
   Symbol1copy2: logo('lim1', 'lim2', 'Mc_logoTotal_Linkcopynw'),
   Symbol1copy2_1: logo('lim1_1', 'lim2_1', 'Mc_logoTotal_Linkcopy'),
   Mc_logoTotal_Linkcopy: sweep('mcParticleInternal_linknwcopy2'),
   Mc_logoTotal_Linkcopy4: sweep('mcParticleInternal_linknwcopy'),
   Mc_logoTotal_Linkcopynw: sweep('mcParticleInternal_linknw'),
-  mcParticleInternal_linknw: burst, mcParticleInternal_linknwcopy: burst, mcParticleInternal_linknwcopy2: burst,
+  mcParticleInternal_linknw: burst,
+  mcParticleInternal_linknwcopy: burst,
+  mcParticleInternal_linknwcopy2: burst,
 });

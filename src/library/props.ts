@@ -2,7 +2,7 @@
 import type { ClipDefinition } from '../kit/definition.ts';
 import { draw, rectangle } from '../kit/drawing.ts';
 import type { Clip } from '../kit/clip.ts';
-import { define, type ClipPart } from './define.ts';
+import { type ClipPart, define } from './define.ts';
 import type { SymbolName } from './names.ts';
 
 /** Nearly invisible, and yet drawn: it takes presses and drops. */

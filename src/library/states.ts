@@ -9,13 +9,17 @@ export type State = readonly [label: string, body?: ClipPart | null, enter?: Scr
 
 /** In the order of the frames. `over` and `under` lie in front of the bodies and behind them, on their own frames. */
 export const stateClip = (
-  states: readonly State[], { over = [], under = [] }: { over?: readonly ClipPart[]; under?: readonly ClipPart[] } = {},
+  states: readonly State[],
+  { over = [], under = [] }: { over?: readonly ClipPart[]; under?: readonly ClipPart[] } = {},
 ): ClipDefinition<SymbolName> => ({
   frames: states.length,
   labels: Object.fromEntries(states.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
-  scripts: Object.fromEntries(states.flatMap(([, , enter], frame) => (frame === 0 || enter ? [[frame, (me: Clip) => {
-    me.stop();
-    enter?.(me);
-  }]] : []))),
+  scripts: Object.fromEntries(states.flatMap(([, , enter], frame) => (frame === 0 || enter
+    ? [[frame, (me: Clip) => {
+      me.stop();
+      enter?.(me);
+    }]]
+    : [])
+  )),
   parts: [...over, ...states.flatMap(([, body], frame) => (body ? [{ ...body, on: frame }] : [])), ...under],
 });

@@ -1,5 +1,5 @@
 /** The app around the page. It may bring its own phone bridge and ad plug-in by setting `velmoraHost` before the game's script runs. */
-import { noAds, type AdPlugin } from './ads.ts';
+import { type AdPlugin, noAds } from './ads.ts';
 import { browserPhone, type PhoneBridge } from './phone.ts';
 
 export interface Host {

@@ -1,6 +1,6 @@
 /** The boards with something to read aloud: the instructions, and what each level asks. */
 import { draw, rectangle } from '../kit/drawing.ts';
-import { define, type ClipPart } from '../library/define.ts';
+import { type ClipPart, define } from '../library/define.ts';
 import { lettering } from '../library/lettering.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
 import type { SymbolName } from '../library/names.ts';
@@ -12,15 +12,22 @@ const DARK_BLUE = '#000066';
 function stick(x0: number, y0: number, x1: number, y1: number, r: number): string {
   const long = Math.hypot(x1 - x0, y1 - y0);
   const [dx, dy] = [((y1 - y0) / long) * r, ((x0 - x1) / long) * r];
-  return `M${x0 + dx} ${y0 + dy}L${x1 + dx} ${y1 + dy}A${r} ${r} 0 0 1 ${x1 - dx} ${y1 - dy}L${x0 - dx} ${y0 - dy}A${r} ${r} 0 0 1 ${x0 + dx} ${y0 + dy}Z`;
+  return `M${x0 + dx} ${y0 + dy}L${x1 + dx} ${y1 + dy}A${r} ${r} 0 0 1 ${x1 - dx} ${y1 - dy}L${x0 - dx} ${y0 - dy}A${r} ${r} 0 0 1 ${
+    x0 + dx
+  } ${y0 + dy}Z`;
 }
 
 /** Pimsy's arm beside the board ends at the wrist: her hand is drawn here, open toward the words. */
-const FINGERS = stick(0, 4, -2.2, -3.2, 1.5) + stick(1.4, 3.4, 0.9, -4.6, 1.5) + stick(2.8, 3.6, 4.1, -3.8, 1.5) + stick(3.8, 4.6, 6.8, -1.4, 1.4);
+const FINGERS = stick(0, 4, -2.2, -3.2, 1.5) + stick(1.4, 3.4, 0.9, -4.6, 1.5) + stick(2.8, 3.6, 4.1, -3.8, 1.5) +
+  stick(3.8, 4.6, 6.8, -1.4, 1.4);
 const PALM = stick(0.2, 4.6, 2.9, 4.8, 3.1);
 const hand: ClipPart[] = [
   { of: draw({ d: 'M-0.6-0.6L-0.1 2.2M2.4-1L2.2 2M4.9-0.2L3.9 2.4', stroke: 'rgba(102,0,0,0.302)', hairline: true }), x: 154, y: 348.6 },
-  { of: draw({ d: PALM, fill: { radial: [1, 3.6, 0, 1.6, 4.6, 5], stops: [[0, '#FFE9DA'], [0.5, '#FFDFCA'], [1, '#FFD3B8']] } }), x: 154, y: 348.6 },
+  {
+    of: draw({ d: PALM, fill: { radial: [1, 3.6, 0, 1.6, 4.6, 5], stops: [[0, '#FFE9DA'], [0.5, '#FFDFCA'], [1, '#FFD3B8']] } }),
+    x: 154,
+    y: 348.6,
+  },
   { of: draw({ d: FINGERS, fill: { linear: [0, -6, 1, 5], stops: [[0, '#FFEBDD'], [1, '#FFD3B8']] } }), x: 154, y: 348.6 },
 ];
 

@@ -1,7 +1,7 @@
 /** The pop-up that ends a level: Pimsy in her finished costume, framed, and the ways on. */
 import { frontEyes } from '../characters/pimsy/front-eyes.ts';
 import { draw, outline } from '../kit/drawing.ts';
-import { define, picture, type ClipPart } from '../library/define.ts';
+import { type ClipPart, define, picture } from '../library/define.ts';
 import { lettering } from '../library/lettering.ts';
 
 const leg = 'M-12-19.3H12.4L10.5 16Q0 22-10 16Z';
@@ -52,7 +52,9 @@ define({
     parts: [
       {
         ...lettering(['Level Up'], { size: 34, bold: 70, rim: ['#4A1FA0', 170], centred: true, width: 222, colour: '#FFFF00' }),
-        x: 405.3, y: 72.5, skew: [12, 0],
+        x: 405.3,
+        y: 72.5,
+        skew: [12, 0],
       },
       { of: 'MC_Lock_Next', name: 'lockMC', x: 554.7, y: 340.8, scale: 1.364, pivot: [0.1, 0.1] },
       { of: 'Symbol115', name: 'BtnNext', x: 519, y: 380.9, pivot: [0.1, 0.3] },

@@ -26,7 +26,10 @@ export interface BoardText {
 
 export const LEVELS: readonly BoardText[] = [
   {
-    x: 235.2, y: 196.6, size: 14.3, pitch: 24.9,
+    x: 235.2,
+    y: 196.6,
+    size: 14.3,
+    pitch: 24.9,
     rows: [
       'Pimsy is so excited! There is an animal',
       'costume contest, and she has set her',
@@ -39,7 +42,10 @@ export const LEVELS: readonly BoardText[] = [
     ],
   },
   {
-    x: 238.8, y: 206, size: 15.4, pitch: 26.9,
+    x: 238.8,
+    y: 206,
+    size: 15.4,
+    pitch: 26.9,
     rows: [
       'Well done! Pimsy has finished her',
       'shopping. Now her mother has to',
@@ -51,7 +57,10 @@ export const LEVELS: readonly BoardText[] = [
     ],
   },
   {
-    x: 232.6, y: 217.4, size: 15.4, pitch: 26.9,
+    x: 232.6,
+    y: 217.4,
+    size: 15.4,
+    pitch: 26.9,
     rows: [
       'Look, the peacock costume is',
       'ready! Now Pimsy has to put it on.',
@@ -62,7 +71,11 @@ export const LEVELS: readonly BoardText[] = [
     ],
   },
   {
-    x: 237.7, y: 220.8, size: 15.4, pitch: 26.9, justify: 362.3,
+    x: 237.7,
+    y: 220.8,
+    size: 15.4,
+    pitch: 26.9,
+    justify: 362.3,
     rows: [
       'Pimsy and her friends are dressed',
       'up and ready to act on the stage!',

@@ -5,8 +5,10 @@ import { screenLinkBar } from '../library/link-bar.ts';
 
 /** Four needles, `long` from the middle to each tip; between them it reaches only to `waist`. */
 const needles = (x: number, y: number, long: number, waist: number): string =>
-  `M${[[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]]
-    .map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')}Z`;
+  `M${
+    [[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]]
+      .map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')
+  }Z`;
 
 define({
   starring: {
@@ -15,7 +17,10 @@ define({
         { d: needles(-1.6, -1.6, 47.15, 4.6), fill: 'rgba(255,255,255,0.498)' },
         { d: needles(-1.4, -1.4, 34.05, 1.6), fill: '#FFFFFF' },
         { d: 'M-17.3 0.9a17.2 17.2 0 1 0 34.4 0a17.2 17.2 0 1 0-34.4 0Z', stroke: '#FFFFFF', width: 0.5 },
-        { d: 'M-10.4 0.9a10.3 10.3 0 1 0 20.6 0a10.3 10.3 0 1 0-20.6 0Z', fill: { radial: [-0.1, 0.9, 0, -0.1, 0.9, 10.5], stops: [[0, '#FFFFFF'], [1, 'rgba(255,255,255,0)']] } },
+        {
+          d: 'M-10.4 0.9a10.3 10.3 0 1 0 20.6 0a10.3 10.3 0 1 0-20.6 0Z',
+          fill: { radial: [-0.1, 0.9, 0, -0.1, 0.9, 10.5], stops: [[0, '#FFFFFF'], [1, 'rgba(255,255,255,0)']] },
+        },
       ),
     }],
   },

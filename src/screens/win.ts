@@ -1,7 +1,7 @@
 /** The happy end: Pimsy dances in the theatre, and her friends with her. */
 import type { Part } from '../kit/definition.ts';
 import { clipNames } from '../kit/library.ts';
-import { define, picture, type ClipPart } from '../library/define.ts';
+import { type ClipPart, define, picture } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
 import type { SymbolName } from '../library/names.ts';
 

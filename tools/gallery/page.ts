@@ -53,13 +53,15 @@ function show(name: string): void {
   }
   const clip = shown instanceof Clip ? shown : null;
   slider.max = String((clip?.totalFrames ?? 1) - 1);
-  element('labels').replaceChildren(...Object.entries(clip?.timeline.labels ?? {}).map(([label, frame]) => {
-    const button = document.createElement('button');
-    button.textContent = label;
-    button.title = `Frame ${frame}`;
-    button.onclick = () => clip!.gotoAndPlay(label);
-    return button;
-  }));
+  element('labels').replaceChildren(
+    ...Object.entries(clip?.timeline.labels ?? {}).map(([label, frame]) => {
+      const button = document.createElement('button');
+      button.textContent = label;
+      button.title = `Frame ${frame}`;
+      button.onclick = () => clip!.gotoAndPlay(label);
+      return button;
+    }),
+  );
 }
 
 const present = (): number => (shown instanceof Clip ? shown.currentFrame : 0);
@@ -116,7 +118,7 @@ function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
     const y = b * object.regX + d * object.regY + ty;
     context.strokeRect(x - 2, y - 2, 4, 4);
   }
-  if (object instanceof Container) for (const child of object.children) mark(child, hits, joints);
+  if (object instanceof Container) { for (const child of object.children) mark(child, hits, joints); }
 }
 
 /** Stages and screens have their origin in the corner and fill the canvas; all other symbols stand about its middle. */

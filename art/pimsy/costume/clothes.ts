@@ -9,17 +9,39 @@ const skin = SKIN.peach;
 const EDGE = '#1b1a66';
 
 /** Neck and shoulders, above the neckline. */
-export const neck = (ink: Ink): string => part('neck', ink.soft(
-  symmetric([[0, 10], [16, 13], [21, 25], [24, 34], [21, 40], [0, 46]]),
-  { fill: ink.linear(0, 20, 0, 44, [skin.sh, skin.base]), edge: skin.deep, ew: 6, eb: 2.4, eo: .4 }));
+export const neck = (ink: Ink): string =>
+  part(
+    'neck',
+    ink.soft(
+      symmetric([[0, 10], [16, 13], [21, 25], [24, 34], [21, 40], [0, 46]]),
+      { fill: ink.linear(0, 20, 0, 44, [skin.sh, skin.base]), edge: skin.deep, ew: 6, eb: 2.4, eo: .4 },
+    ),
+  );
 
 export function dress(ink: Ink): string {
-  const outline = symmetric([[0, 30], [14, 31], [23, 27], [31, 31], [33.5, 46], [33.5, 74], [37, 108], [41.5, 136], [42.5, 158], [28, 165], [0, 166.5]]);
+  const outline = symmetric([
+    [0, 30],
+    [14, 31],
+    [23, 27],
+    [31, 31],
+    [33.5, 46],
+    [33.5, 74],
+    [37, 108],
+    [41.5, 136],
+    [42.5, 158],
+    [28, 165],
+    [0, 166.5],
+  ]);
   const folds = [-30, -12, 12, 30].map((x) => strand([[x * .9, 56], [x * 1.05, 110], [x * 1.35, 172]], 8, '#1f1c7c', .35)).join('');
-  return part('dress', ink.soft(outline,
-    { fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']), edge: EDGE, ew: 11, eb: 4.5, eo: .55 },
-    `<g filter="${ink.blur(1.6)}">${folds}</g>` + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
-    `<path d="${taper([[-24, 26], [-14, 31.5], [0, 32], [14, 31.5], [24, 26]], () => 3, 20)}" fill="#58d6ff" opacity=".9"/>`));
+  return part(
+    'dress',
+    ink.soft(
+      outline,
+      { fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']), edge: EDGE, ew: 11, eb: 4.5, eo: .55 },
+      `<g filter="${ink.blur(1.6)}">${folds}</g>` + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
+        `<path d="${taper([[-24, 26], [-14, 31.5], [0, 32], [14, 31.5], [24, 26]], () => 3, 20)}" fill="#58d6ff" opacity=".9"/>`,
+    ),
+  );
 }
 
 /** Three layers of tulle under a violet sash, without the feather eyes at the hem. */
@@ -28,47 +50,92 @@ export function skirt(ink: Ink): string {
   const layer = (wide: number, bows: number, dip: number, bottom: number): string => {
     const edge = bottom + hang(wide);
     const high = edge - 115;
-    const side: Point[] = [[wide * 1.015, edge - high * .2], [wide * .97, 115 + high * .52], [wide * .8, 115 + high * .24], [wide * .6, 115 + high * .05]];
+    const side: Point[] = [
+      [wide * 1.015, edge - high * .2],
+      [wide * .97, 115 + high * .52],
+      [wide * .8, 115 + high * .24],
+      [wide * .6, 115 + high * .05],
+    ];
     return smooth([
-      ...scallop(wide, -wide, bows, (x) => bottom + hang(x), dip).slice(0, -1), [-wide, edge],
-      ...side.map(([x, y]): Point => [-x, y]), [-38, 116, 'c'], [0, 119, 'c'], [38, 116, 'c'], ...side.reverse(),
+      ...scallop(wide, -wide, bows, (x) => bottom + hang(x), dip).slice(0, -1),
+      [-wide, edge],
+      ...side.map(([x, y]): Point => [-x, y]),
+      [-38, 116, 'c'],
+      [0, 119, 'c'],
+      [38, 116, 'c'],
+      ...side.reverse(),
     ]);
   };
   const FOLDS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
   const tulle = (path: string, fill: string, opacity: number, from: number, to: number, spread: number, fold: string): string =>
-    `<path d="${path}" fill="${fill}" opacity="${opacity}"/>` + ink.inside(path,
-      `<g filter="${ink.blur(1.3)}">${FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5)).join('')}</g>` +
-      `<path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`);
-  return part('skirt',
+    `<path d="${path}" fill="${fill}" opacity="${opacity}"/>` +
+    ink.inside(
+      path,
+      `<g filter="${ink.blur(1.3)}">${
+        FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5)).join('')
+      }</g>` +
+        `<path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`,
+    );
+  return part(
+    'skirt',
     tulle(layer(88, 9, 6.5, 178), ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']), .8, 122, 182, 1, '#2b2fa8') +
-    tulle(layer(85, 8, 6.5, 167), ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']), .72, 118, 172, .95, '#1f56c0') +
-    tulle(layer(78, 7, 6, 158), ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']), .68, 116, 158, .82, '#2a86d8') +
-    `<path d="${taper([[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]], () => 9.4, 20)}" fill="${ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4'])}"/>`);
+      tulle(layer(85, 8, 6.5, 167), ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']), .72, 118, 172, .95, '#1f56c0') +
+      tulle(layer(78, 7, 6, 158), ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']), .68, 116, 158, .82, '#2a86d8') +
+      `<path d="${taper([[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]], () => 9.4, 20)}" fill="${
+        ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4'])
+      }"/>`,
+  );
 }
 
 /** A puffed sleeve, its shoulder at 0,0, hanging straight down. */
-export const sleeve = (ink: Ink): string => ink.soft(
-  smooth([[-12, -8], [0, -14], [12, -8], [15.5, 4], [14.5, 14], [7, 17], [0, 15.6], [-7, 17], [-14.5, 14], [-15.5, 4]]),
-  { fill: ink.linear(0, -14, 0, 18, ['#b48aff', '#7d52e6']), edge: '#3f1f9e', ew: 7, eb: 2.6, eo: .5 },
-  `<path d="${taper([[-15.5, 12.4], [-7, 15], [0, 13.6], [7, 15], [15.5, 12.4]], () => 2.8, 20)}" fill="#58d6ff" opacity=".95"/>`);
+export const sleeve = (ink: Ink): string =>
+  ink.soft(
+    smooth([[-12, -8], [0, -14], [12, -8], [15.5, 4], [14.5, 14], [7, 17], [0, 15.6], [-7, 17], [-14.5, 14], [-15.5, 4]]),
+    { fill: ink.linear(0, -14, 0, 18, ['#b48aff', '#7d52e6']), edge: '#3f1f9e', ew: 7, eb: 2.6, eo: .5 },
+    `<path d="${taper([[-15.5, 12.4], [-7, 15], [0, 13.6], [7, 15], [15.5, 12.4]], () => 2.8, 20)}" fill="#58d6ff" opacity=".95"/>`,
+  );
 
 const legging = (ink: Ink): string => ink.linear(-15, 0, 15, 0, ['#2a2a94', '#5a56d8', '#7b74f2', '#4a46c4', '#2a2a94']);
 
 /** The leg on the picture's left, in its parts. */
 export const leg = (ink: Ink): string =>
-  part('thigh', ink.soft(limbPath(38, [17, 17, 15]), { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 }), place(-20, 128, 2)) +
+  part(
+    'thigh',
+    ink.soft(limbPath(38, [17, 17, 15]), { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 }),
+    place(-20, 128, 2),
+  ) +
   foot(ink, skin, 'foot', -22.5, 202, 8, 1, .93) +
   part('shin', shin(ink), place(-21.5, 166, 1)) +
   part('shoe', shoe(ink), place(-23, 204, 7, 1.03));
 
 /** The legging ends in a trim above the ankle. */
 function shin(ink: Ink): string {
-  const outline = smooth([[0, -14], [10, -10], [14.5, 0], [14, 12], [12.4, 24], [12, 34.5], [6, 37.4], [0, 38], [-6, 37.4], [-12, 34.5], [-12.4, 24], [-14, 12], [-14.5, 0], [-10, -10]]);
-  return ink.soft(outline, { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 },
-    `<path d="${taper([[-13, 33], [-6, 35.6], [0, 36.2], [6, 35.6], [13, 33]], () => 3, 16)}" fill="#58d6ff" opacity=".95"/>`);
+  const outline = smooth([
+    [0, -14],
+    [10, -10],
+    [14.5, 0],
+    [14, 12],
+    [12.4, 24],
+    [12, 34.5],
+    [6, 37.4],
+    [0, 38],
+    [-6, 37.4],
+    [-12, 34.5],
+    [-12.4, 24],
+    [-14, 12],
+    [-14.5, 0],
+    [-10, -10],
+  ]);
+  return ink.soft(
+    outline,
+    { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 },
+    `<path d="${taper([[-13, 33], [-6, 35.6], [0, 36.2], [6, 35.6], [13, 33]], () => 3, 16)}" fill="#58d6ff" opacity=".95"/>`,
+  );
 }
 
-export const shoe = (ink: Ink): string => ink.soft(
-  smooth([[-11, -5], [0, -3], [11, -5], [15, 5], [17, 14], [12, 20.5], [0, 22], [-13, 20.5], [-18, 14], [-15, 5]]),
-  { fill: ink.oval(-2, 2, 20, 22, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 6, eb: 2.4, eo: .55 },
-  `<path d="${taper([[-18, 17], [0, 20], [17, 17]], () => 4, 14)}" fill="#ffd257" opacity=".95"/>`) + group(featherEye(ink, 0, 0), place(0, 10, 0, .58));
+export const shoe = (ink: Ink): string =>
+  ink.soft(
+    smooth([[-11, -5], [0, -3], [11, -5], [15, 5], [17, 14], [12, 20.5], [0, 22], [-13, 20.5], [-18, 14], [-15, 5]]),
+    { fill: ink.oval(-2, 2, 20, 22, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 6, eb: 2.4, eo: .55 },
+    `<path d="${taper([[-18, 17], [0, 20], [17, 17]], () => 4, 14)}" fill="#ffd257" opacity=".95"/>`,
+  ) + group(featherEye(ink, 0, 0), place(0, 10, 0, .58));

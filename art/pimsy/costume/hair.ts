@@ -7,10 +7,36 @@ import { SKIN } from '../../kit/skin.ts';
 const hair = HAIR.chestnut;
 
 const CAP: readonly Point[] = [
-  [0, -186], [42, -177], [79, -151], [99, -118], [105, -84], [104, -52], [100, -24, 'c'], [92, -48], [88, -70],
-  [80, -92, 'c'], [66, -95], [52, -101], [44, -108, 'c'], [32, -99], [14, -98], [2, -105, 'c'], [-12, -96],
-  [-30, -96], [-42, -105, 'c'], [-54, -97], [-68, -94], [-80, -92, 'c'], [-88, -70], [-92, -48], [-100, -24, 'c'],
-  [-104, -52], [-105, -84], [-99, -118], [-79, -151], [-42, -177],
+  [0, -186],
+  [42, -177],
+  [79, -151],
+  [99, -118],
+  [105, -84],
+  [104, -52],
+  [100, -24, 'c'],
+  [92, -48],
+  [88, -70],
+  [80, -92, 'c'],
+  [66, -95],
+  [52, -101],
+  [44, -108, 'c'],
+  [32, -99],
+  [14, -98],
+  [2, -105, 'c'],
+  [-12, -96],
+  [-30, -96],
+  [-42, -105, 'c'],
+  [-54, -97],
+  [-68, -94],
+  [-80, -92, 'c'],
+  [-88, -70],
+  [-92, -48],
+  [-100, -24, 'c'],
+  [-104, -52],
+  [-105, -84],
+  [-99, -118],
+  [-79, -151],
+  [-42, -177],
 ];
 
 /** The face without eyes and mouth, in the shade of the hair. */
@@ -19,33 +45,70 @@ export const face = (ink: Ink): string =>
 
 /** Dark lines from the crown to the tips of the fringe. */
 const partings = (ink: Ink, tips: readonly Point[]): string =>
-  `<g filter="${ink.blur(.7)}">${tips.map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('')}</g>`;
+  `<g filter="${ink.blur(.7)}">${
+    tips.map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('')
+  }</g>`;
 
 /** The hair that lies on the head. */
 export function cap(ink: Ink): string {
   const outline = smooth(CAP);
-  return lock(ink, hair, outline, { y0: -184, y1: -40, ew: 8, eb: 3, eo: .5 }) + ink.inside(outline,
-    ink.glow(-34, -150, 56, 28, hair.gl, .34) + ink.glow(40, -150, 50, 28, hair.gl, .3) +
-    partings(ink, [[-80, -90], [-42, -103], [2, -103], [44, -106], [80, -90]]) + shine());
+  return lock(ink, hair, outline, { y0: -184, y1: -40, ew: 8, eb: 3, eo: .5 }) +
+    ink.inside(
+      outline,
+      ink.glow(-34, -150, 56, 28, hair.gl, .34) + ink.glow(40, -150, 50, 28, hair.gl, .3) +
+        partings(ink, [[-80, -90], [-42, -103], [2, -103], [44, -106], [80, -90]]) + shine(),
+    );
 }
 
-const shine = (): string => gloss([0, -190], [
-  [-66, -149, 26, .8], [-62, -139, 32], [-57, -130, 22, .7], [-37, -150, 24, .7], [-26, -152, 32], [-13, -153, 26, .8],
-  [13, -153, 30], [25, -152, 24, .7], [36, -150, 32], [57, -130, 22, .7], [62, -139, 32], [66, -149, 26, .8],
-], hair.gl, 5);
+const shine = (): string =>
+  gloss(
+    [0, -190],
+    [
+      [-66, -149, 26, .8],
+      [-62, -139, 32],
+      [-57, -130, 22, .7],
+      [-37, -150, 24, .7],
+      [-26, -152, 32],
+      [-13, -153, 26, .8],
+      [13, -153, 30],
+      [25, -152, 24, .7],
+      [36, -150, 32],
+      [57, -130, 22, .7],
+      [62, -139, 32],
+      [66, -149, 26, .8],
+    ],
+    hair.gl,
+    5,
+  );
 
 /** The middle of the fringe, over the cap; it melts into it above, where it leaves the head. */
 export function fringe(ink: Ink): string {
   const outline = smooth([
-    [0, -180], [17, -166], [34, -134], [45, -106, 'c'], [32, -97], [15, -95.5], [2, -103, 'c'], [-12, -94], [-30, -94.5],
-    [-43, -104, 'c'], [-33, -134], [-17, -166],
+    [0, -180],
+    [17, -166],
+    [34, -134],
+    [45, -106, 'c'],
+    [32, -97],
+    [15, -95.5],
+    [2, -103, 'c'],
+    [-12, -94],
+    [-30, -94.5],
+    [-43, -104, 'c'],
+    [-33, -134],
+    [-17, -166],
   ]);
-  return `<g mask="${ink.fade(-168, -136)}">${lock(ink, hair, outline, { y0: -184, y1: -40, ew: 6, eb: 2.4, eo: .5 })}${ink.inside(outline,
-    partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())}</g>`;
+  return `<g mask="${ink.fade(-168, -136)}">${lock(ink, hair, outline, { y0: -184, y1: -40, ew: 6, eb: 2.4, eo: .5 })}${
+    ink.inside(outline, partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())
+  }</g>`;
 }
 
 /** A loose strand that hangs from 0,0: how long and wide it is, and how it bends on its way. */
-interface Strand { long: number; wide: number; bend: number; tip: number }
+interface Strand {
+  long: number;
+  wide: number;
+  bend: number;
+  tip: number;
+}
 
 export const STRANDS = {
   _307: { long: 149, wide: 14.5, bend: 4, tip: -7 },
@@ -62,9 +125,24 @@ export const STRANDS = {
 
 export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string {
   const line: Point[] = [[0, 0], [bend * .7, long * .3], [bend * .8, long * .66], [tip, long]];
-  const outline = taper(line, (t) => wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + t * .7))) * (t > .7 ? Math.sqrt(Math.max(.004, 1 - ((t - .7) / .3) ** 1.7)) : 1), 30);
+  const outline = taper(
+    line,
+    (t) =>
+      wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + t * .7))) *
+      (t > .7 ? Math.sqrt(Math.max(.004, 1 - ((t - .7) / .3) ** 1.7)) : 1),
+    30,
+  );
   const streaks = [-.22, .2].map((side, i) =>
-    strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)).join('');
-  return `<g mask="${ink.fade(0, 13)}">${ink.soft(outline,
-    { fill: ink.linear(0, -6, 0, long, [hair.hi, hair.base, hair.base, hair.dark]), edge: hair.deep, ew: 4.4, eb: 1.7, eo: .55, dy: -1 }, streaks)}</g>`;
+    strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)
+  ).join('');
+  return `<g mask="${ink.fade(0, 13)}">${
+    ink.soft(outline, {
+      fill: ink.linear(0, -6, 0, long, [hair.hi, hair.base, hair.base, hair.dark]),
+      edge: hair.deep,
+      ew: 4.4,
+      eb: 1.7,
+      eo: .55,
+      dy: -1,
+    }, streaks)
+  }</g>`;
 }

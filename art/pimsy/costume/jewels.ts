@@ -11,7 +11,9 @@ const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d'];
 
 /** Round her neck, in the figure's own places. */
 export const necklace = (ink: Ink): string =>
-  `<path d="${taper([[-20, 23], [-18, 32], [-11, 41], [0, 44.5], [11, 41], [18, 32], [20, 23]], () => 2.8, 24)}" fill="${ink.linear(-22, 0, 22, 0, ['#d98a1e', '#ffe27a', '#d98a1e'])}"/>` +
+  `<path d="${taper([[-20, 23], [-18, 32], [-11, 41], [0, 44.5], [11, 41], [18, 32], [20, 23]], () => 2.8, 24)}" fill="${
+    ink.linear(-22, 0, 22, 0, ['#d98a1e', '#ffe27a', '#d98a1e'])
+  }"/>` +
   [[-18.6, 30, 2.6], [18.6, 30, 2.6]].map(([x, y, r]) => bead(ink, x, y, r, GOLD)).join('') +
   [[-15.6, 36.4, 3], [15.6, 36.4, 3]].map(([x, y, r]) => bead(ink, x, y, r, VIOLET)).join('') +
   [[-9, 41.8, 3.4], [9, 41.8, 3.4]].map(([x, y, r]) => bead(ink, x, y, r, TURQUOISE)).join('') +
@@ -22,8 +24,13 @@ export const earring = (ink: Ink): string => bead(ink, 0, -15, 3.4, GOLD) + feat
 
 /** Closed round a wrist, seen from the front: 22 wide. */
 export const wornBracelet = (ink: Ink): string =>
-  ink.soft(smooth([[-10.5, -3], [0, -.6], [10.5, -3], [11, 3], [0, 5.6], [-11, 3]]),
-    { fill: ink.linear(-11, 0, 11, 0, ['#c9811a', '#ffe27a', '#ffc93f', '#b96d12']), edge: '#8e4f0c', ew: 3, eb: 1, eo: .5 }) +
+  ink.soft(smooth([[-10.5, -3], [0, -.6], [10.5, -3], [11, 3], [0, 5.6], [-11, 3]]), {
+    fill: ink.linear(-11, 0, 11, 0, ['#c9811a', '#ffe27a', '#ffc93f', '#b96d12']),
+    edge: '#8e4f0c',
+    ew: 3,
+    eb: 1,
+    eo: .5,
+  }) +
   bead(ink, 0, 2.4, 3.6, TURQUOISE) + bead(ink, -6.6, 1, 2, VIOLET) + bead(ink, 6.6, 1, 2, VIOLET);
 
 /** Lying on the table: a golden ring set with stones, about 90 wide. */
@@ -37,24 +44,47 @@ export function bracelet(ink: Ink): string {
   return `<ellipse cx="0" cy="40" rx="36" ry="5" fill="#3c4a78" opacity=".18" filter="${ink.blur(2)}"/>` +
     `<path fill-rule="evenodd" d="${ring}" fill="${ink.linear(-42, 0, 42, 0, ['#c9811a', '#ffe27a', '#ffc93f', '#ffe9a0', '#b96d12'])}"/>` +
     `<path d="${ellipse(0, -3, 30, 25)}" fill="none" stroke="#a4610f" stroke-width="2" opacity=".55"/>` +
-    `<path d="${ellipse(0, 0, 41, 37)}" fill="none" stroke="#a4610f" stroke-width="2" opacity=".4"/>` + stones + featherEye(ink, 0, 31, 0, 1.05);
+    `<path d="${ellipse(0, 0, 41, 37)}" fill="none" stroke="#a4610f" stroke-width="2" opacity=".4"/>` + stones +
+    featherEye(ink, 0, 31, 0, 1.05);
 }
 
 export const button = (ink: Ink): string =>
-  `<circle r="4" fill="${ink.radial(-1.2, -1.4, 5, ['#fffbe0', '#ffd257', '#c9811a'])}"/><circle r="2.6" fill="none" stroke="#fff3bd" stroke-width=".5" opacity=".8"/>` +
-  [[-.9, -.9], [.9, -.9], [-.9, .9], [.9, .9]].map(([x, y]) => `<circle cx="${x}" cy="${y}" r=".55" fill="#8e4f0c" opacity=".7"/>`).join('');
+  `<circle r="4" fill="${
+    ink.radial(-1.2, -1.4, 5, ['#fffbe0', '#ffd257', '#c9811a'])
+  }"/><circle r="2.6" fill="none" stroke="#fff3bd" stroke-width=".5" opacity=".8"/>` +
+  [[-.9, -.9], [.9, -.9], [-.9, .9], [.9, .9]].map(([x, y]) => `<circle cx="${x}" cy="${y}" r=".55" fill="#8e4f0c" opacity=".7"/>`).join(
+    '',
+  );
 
 /** About 170 wide and 160 high. */
 export const heart = (ink: Ink): string => {
   const outline = symmetric([[0, -44, 'c'], [22, -68], [52, -74], [78, -54], [82, -20], [62, 20], [32, 52], [0, 78, 'c']]);
-  return ink.soft(outline, { fill: ink.linear(0, -74, 0, 78, ['#ff8fb4', '#ff4f86', '#ef2c6c']), edge: '#b0124a', ew: 16, eb: 7, eo: .4 },
-    ink.glow(-40, -42, 34, 24, '#fff', .75) + `<ellipse cx="-48" cy="-48" rx="13" ry="8" transform="rotate(-36 -48 -48)" fill="#fff" opacity=".85"/>`);
+  return ink.soft(
+    outline,
+    { fill: ink.linear(0, -74, 0, 78, ['#ff8fb4', '#ff4f86', '#ef2c6c']), edge: '#b0124a', ew: 16, eb: 7, eo: .4 },
+    ink.glow(-40, -42, 34, 24, '#fff', .75) +
+      `<ellipse cx="-48" cy="-48" rx="13" ry="8" transform="rotate(-36 -48 -48)" fill="#fff" opacity=".85"/>`,
+  );
 };
 
 /** Eye shadow above the lashes of an open eye, for both eyes alike; the eye's middle is at 0,0. */
-export const eyeShadow = (ink: Ink): string => `<path d="${smooth([
-  [-22.8, -12], [-22, -23], [-13, -33], [0, -36.5], [13, -33], [22, -23], [22.8, -12], [20.4, -18], [12, -24.6], [0, -27.4], [-12, -24.6], [-20.4, -18],
-])}" fill="${ink.linear(0, -38, 0, -12, [[0, '#5ff0d2', .25], [.4, '#22d6ac', .9], [1, '#00a98c']])}" filter="${ink.blur(1)}"/>`;
+export const eyeShadow = (ink: Ink): string =>
+  `<path d="${
+    smooth([
+      [-22.8, -12],
+      [-22, -23],
+      [-13, -33],
+      [0, -36.5],
+      [13, -33],
+      [22, -23],
+      [22.8, -12],
+      [20.4, -18],
+      [12, -24.6],
+      [0, -27.4],
+      [-12, -24.6],
+      [-20.4, -18],
+    ])
+  }" fill="${ink.linear(0, -38, 0, -12, [[0, '#5ff0d2', .25], [.4, '#22d6ac', .9], [1, '#00a98c']])}" filter="${ink.blur(1)}"/>`;
 
 /** The sticker at the outer corner of the eye on the picture's right: three gems. The eye's middle is at 0,0. */
 export const sticker = (ink: Ink): string =>

@@ -1,6 +1,6 @@
 /** The hand mirror, the lipstick, and the hands that hold them. */
 import '../../../src/screens/figures/index.ts';
-import { ellipse, type Ink, place, group, smooth } from '../../kit/ink.ts';
+import { ellipse, group, type Ink, place, smooth } from '../../kit/ink.ts';
 import { single } from '../../kit/cut.ts';
 import { handIn } from '../limbs.ts';
 import { featherEye } from './feathers.ts';
@@ -10,7 +10,19 @@ const GOLD = ['#ffe9a0', '#ffc93f', '#c9811a'];
 function handMirror(ink: Ink): string {
   const frame = ellipse(31, 58, 29.4, 56.4);
   const glass = ellipse(31, 58, 23.6, 50.4);
-  const handle = smooth([[28, 112], [34, 110], [40, 113], [42, 128], [44.5, 150], [46.5, 172], [42, 182], [36, 182], [32, 173], [31, 150], [29, 128]]);
+  const handle = smooth([
+    [28, 112],
+    [34, 110],
+    [40, 113],
+    [42, 128],
+    [44.5, 150],
+    [46.5, 172],
+    [42, 182],
+    [36, 182],
+    [32, 173],
+    [31, 150],
+    [29, 128],
+  ]);
   return ink.soft(handle, { fill: ink.linear(28, 0, 46, 0, ['#8a6bff', '#b9a2ff', '#6b45d8']), edge: '#3f1f9e', ew: 6, eb: 2.2, eo: .55 }) +
     `<circle cx="39" cy="175" r="5.4" fill="${ink.radial(37.4, 173, 7, GOLD)}"/>` +
     ink.soft(frame, { fill: ink.linear(0, 0, 62, 116, ['#b9a2ff', '#8a6bff', '#5b35c8']), edge: '#3f1f9e', ew: 6, eb: 2.2, eo: .5 }) +

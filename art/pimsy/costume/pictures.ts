@@ -4,7 +4,7 @@ import '../../../src/characters/pimsy/costume/index.ts';
 import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
 import { COSTUME_SIDE } from '../../../src/characters/pimsy/costume/turned.ts';
 import { cut, single } from '../../kit/cut.ts';
-import { type Ink, part, place, group } from '../../kit/ink.ts';
+import { group, type Ink, part, place } from '../../kit/ink.ts';
 import { placed } from '../../kit/placed.ts';
 import { band } from './band.ts';
 import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
@@ -13,7 +13,8 @@ import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
 import { bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
 import { bracelet, button, earring, eyeShadow, heart, necklace, sticker, wornBracelet } from './jewels.ts';
 
-const figure = (ink: Ink): string => leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +
+const figure = (ink: Ink): string =>
+  leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +
   part('cap', cap(ink)) + part('fringe', fringe(ink)) + part('band', band(ink)) + part('necklace', necklace(ink));
 
 const BODY = 'bodyBabynormalwithshoe';

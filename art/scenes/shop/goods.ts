@@ -1,12 +1,12 @@
 /** What the costume shop sells, and the bag for it. */
-import { smooth, taper, lens, Ink, group } from '../../kit/ink.ts';
-import { rounded, box, star, pool } from '../../kit/solid.ts';
-import { featherEye, fan } from '../../pimsy/costume/feathers.ts';
+import { group, Ink, lens, smooth, taper } from '../../kit/ink.ts';
+import { box, pool, rounded, star } from '../../kit/solid.ts';
+import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
 import { band } from '../../pimsy/costume/band.ts';
 import { akito } from '../../friends/akito.ts';
 import { jake } from '../../friends/jake.ts';
-import { type Draw, single, select } from '../../kit/cut.ts';
-import { GOLD, WOOD, ROSE, gold } from './paint.ts';
+import { type Draw, select, single } from '../../kit/cut.ts';
+import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 
 /* ---------- empty costumes ---------- */
 
@@ -18,14 +18,19 @@ function emptied(ink: Ink, figure: Draw, bare: readonly string[], [dark, light]:
   return select(figure(ink).replace('<g id="face"', `${lining}<g id="face"`), undefined, [...CHILD, ...bare]);
 }
 
-export const elephantCostume = (ink: Ink) => group(
-  emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
-  'translate(74 106) scale(.455 .54)',
-);
+export const elephantCostume = (ink: Ink) =>
+  group(
+    emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
+    'translate(74 106) scale(.455 .54)',
+  );
 
 const hanger = (ink: Ink) =>
-  `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])}" stroke-width="8" stroke-linecap="round"/>` +
-  `<path d="M24 68Q86 14 148 68" fill="none" stroke="${ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])}" stroke-width="13" stroke-linecap="round"/>`;
+  `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${
+    ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])
+  }" stroke-width="8" stroke-linecap="round"/>` +
+  `<path d="M24 68Q86 14 148 68" fill="none" stroke="${
+    ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])
+  }" stroke-width="13" stroke-linecap="round"/>`;
 const emptyLion = (ink: Ink) => emptied(ink, jake, [], ['#b8622a', '#eeb26a']);
 export const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
 
@@ -37,22 +42,34 @@ export function tulle(ink: Ink) {
     ink.soft(
       smooth([[10, 12], [36, 6], [64, 12], [66, 50], [70, 92], [54, 97], [36, 92], [18, 98], [4, 92], [8, 50]]),
       { fill: ink.linear(0, 6, 0, 98, [c[0], c[1], c[2]]), edge: c[3], ew: 8, eb: 3.4, eo: .42 },
-      `<g opacity=".55" filter="${ink.blur(1.4)}">${[14, 27, 40, 53]
-        .map(
-          (x, i) =>
-            `<path d="${taper(
-              [[x, 12], [x + (i - 1.5) * 1.2, 54], [x + (i - 1.5) * 3, 98]],
-              lens(6),
-              10,
-            )}" fill="${i % 2 ? '#fff' : c[2]}"/>`,
-        )
-        .join('')}</g>`,
+      `<g opacity=".55" filter="${ink.blur(1.4)}">${
+        [14, 27, 40, 53]
+          .map(
+            (x, i) =>
+              `<path d="${
+                taper(
+                  [[x, 12], [x + (i - 1.5) * 1.2, 54], [x + (i - 1.5) * 3, 98]],
+                  lens(6),
+                  10,
+                )
+              }" fill="${i % 2 ? '#fff' : c[2]}"/>`,
+          )
+          .join('')
+      }</g>`,
     ) +
     ink.soft(box(6, 4, 61, 20, 10), {
-      fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']), edge: c[3], ew: 5, eb: 2, eo: .4,
+      fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']),
+      edge: c[3],
+      ew: 5,
+      eb: 2,
+      eo: .4,
     }) +
     ink.soft(box(4, 40, 65, 11, 4), {
-      fill: ink.linear(0, 40, 0, 51, ROSE.slice(0, 3)), edge: ROSE[3], ew: 4, eb: 1.6, eo: .45,
+      fill: ink.linear(0, 40, 0, 51, ROSE.slice(0, 3)),
+      edge: ROSE[3],
+      ew: 4,
+      eb: 1.6,
+      eo: .45,
     }) +
     gold(ink, star(36.5, 45.5, 11), 34, 57, { ew: 3, eb: 1.2 })
   );
@@ -65,19 +82,36 @@ export function foldedTop(ink: Ink) {
   const edge = '#232a8a';
   const sleeve = (side: number) => {
     const at = (points: readonly [number, number][]) => points.map(([x, y]): [number, number] => [70.5 + side * x, y]);
-    return ink.soft(smooth(at([[34, 9], [56, 15], [67, 34], [65, 45], [50, 49], [38, 42]])),
-      { fill: ink.linear(0, 9, 0, 49, ['#b4c6ff', '#6c87f6', '#3f55d6']), edge, ew: 7, eb: 3, eo: .5 }) +
+    return ink.soft(smooth(at([[34, 9], [56, 15], [67, 34], [65, 45], [50, 49], [38, 42]])), {
+      fill: ink.linear(0, 9, 0, 49, ['#b4c6ff', '#6c87f6', '#3f55d6']),
+      edge,
+      ew: 7,
+      eb: 3,
+      eo: .5,
+    }) +
       `<path d="${taper(at([[66, 38], [62, 45.5], [49, 48]]), () => 4, 12)}" fill="#ffd86a"/>`;
   };
   return (
-    ink.soft(smooth([[22, 50], [70, 46], [119, 50], [122, 62], [113, 70], [70, 72], [28, 70], [19, 62]]), { fill: ink.linear(0, 46, 0, 72, ['#3a4fcf', '#2b3bb0']), edge, ew: 5, eb: 2, eo: .6 }) +
+    ink.soft(smooth([[22, 50], [70, 46], [119, 50], [122, 62], [113, 70], [70, 72], [28, 70], [19, 62]]), {
+      fill: ink.linear(0, 46, 0, 72, ['#3a4fcf', '#2b3bb0']),
+      edge,
+      ew: 5,
+      eb: 2,
+      eo: .6,
+    }) +
     sleeve(-1) + sleeve(1) +
     ink.soft(
       smooth([[34, 9], [50, 5], [70, 12], [91, 5], [107, 9], [115, 30], [119, 55], [110, 62], [70, 65], [31, 62], [22, 55], [26, 30]]),
       { fill: ink.linear(0, 5, 0, 65, blue), edge, ew: 9, eb: 3.6, eo: .5 },
       `<path d="${taper([[33, 46], [70, 52], [108, 46]], lens(4), 14)}" fill="#c7d4ff" opacity=".55"/>`,
     ) +
-    ink.soft(smooth([[48, 6], [70, 3], [93, 6], [85, 20], [70, 27], [56, 20]]), { fill: ink.linear(0, 3, 0, 27, ['#1f2480', '#3a48bd']), edge: '#171c66', ew: 4, eb: 1.8, eo: .5 }) +
+    ink.soft(smooth([[48, 6], [70, 3], [93, 6], [85, 20], [70, 27], [56, 20]]), {
+      fill: ink.linear(0, 3, 0, 27, ['#1f2480', '#3a48bd']),
+      edge: '#171c66',
+      ew: 4,
+      eb: 1.8,
+      eo: .5,
+    }) +
     `<path d="${taper([[48, 6], [56, 20], [70, 27], [85, 20], [93, 6]], () => 4.4, 20)}" fill="#ffd86a"/>`
   );
 }
@@ -89,7 +123,9 @@ const bagBack = (ink: Ink) =>
     rounded([[24, 44], [146, 40], [158, 170], [16, 174]], 6),
     { fill: ink.linear(0, 40, 0, 174, ['#e0659c', '#c9488a']), edge: '#7a1c50', ew: 9, eb: 4, eo: .5 },
   ) +
-  `<path d="M58 48C58 4 112 4 112 46" fill="none" stroke="${ink.linear(0, 8, 0, 48, [GOLD[0], GOLD[2]])}" stroke-width="7" stroke-linecap="round"/>`;
+  `<path d="M58 48C58 4 112 4 112 46" fill="none" stroke="${
+    ink.linear(0, 8, 0, 48, [GOLD[0], GOLD[2]])
+  }" stroke-width="7" stroke-linecap="round"/>`;
 const bagFront = (ink: Ink) =>
   ink.soft(
     rounded([[6, 14], [122, 14], [126, 136], [2, 138]], 6),
@@ -97,7 +133,11 @@ const bagFront = (ink: Ink) =>
     `<path d="M6 14H122V26H6Z" fill="#fff" opacity=".4"/>`,
   ) + featherEye(ink, 64, 80, 0, 2.5);
 const bagHandle = (ink: Ink) =>
-  `<path d="M8 82C8 -12 56 -12 56 82" fill="none" stroke="${GOLD[3]}" stroke-width="8" opacity=".4" stroke-linecap="round" transform="translate(0 2)"/><path d="M8 80C8 -14 56 -14 56 80" fill="none" stroke="${ink.linear(0, 8, 0, 82, [GOLD[0], GOLD[1], GOLD[2]])}" stroke-width="7" stroke-linecap="round"/>`;
+  `<path d="M8 82C8 -12 56 -12 56 82" fill="none" stroke="${
+    GOLD[3]
+  }" stroke-width="8" opacity=".4" stroke-linecap="round" transform="translate(0 2)"/><path d="M8 80C8 -14 56 -14 56 80" fill="none" stroke="${
+    ink.linear(0, 8, 0, 82, [GOLD[0], GOLD[1], GOLD[2]])
+  }" stroke-width="7" stroke-linecap="round"/>`;
 
 const bagShadow = (ink: Ink) => pool(ink, 70, 15, 70, 14, .36);
 

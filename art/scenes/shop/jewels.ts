@@ -1,6 +1,6 @@
 /** The jewellery on the counter, and the boxes in which it goes into the bag. */
-import { type Point, type Cloth, smooth, ellipse, taper, Ink, group, place } from '../../kit/ink.ts';
-import { BRIGHT, type Corner, rounded, box, shape, outline, dot, solid, cast } from '../../kit/solid.ts';
+import { type Cloth, ellipse, group, Ink, place, type Point, smooth, taper } from '../../kit/ink.ts';
+import { box, BRIGHT, cast, type Corner, dot, outline, rounded, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
 import { type Draw, single } from '../../kit/cut.ts';
@@ -17,12 +17,18 @@ const chain = (ink: Ink, points: readonly Point[], width: number, c = GOLD): str
   shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [c[0], c[1], c[2], c[0]]));
 
 const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): string =>
-  dot(x, y + r * .2, r, c[3]) + dot(x, y, r, ink.radial(x - r * .3, y - r * .35, r * 1.3, c.slice(0, 3))) + dot(x - r * .3, y - r * .38, r * .28, '#fff');
+  dot(x, y + r * .2, r, c[3]) + dot(x, y, r, ink.radial(x - r * .3, y - r * .35, r * 1.3, c.slice(0, 3))) +
+  dot(x - r * .3, y - r * .38, r * .28, '#fff');
 
 /** 152 by 99. */
 export function peacockNecklace(ink: Ink): string {
   const points: Point[] = [[16, 12], [30, 44], [52, 66], [76, 74], [100, 66], [122, 44], [136, 12]];
-  const shadow = shape(taper(points, () => 11, 30) + ellipse(76, 74, 17) + ellipse(54, 74, 12) + ellipse(98, 74, 12), '#4b1f86', .4, ink.blur(2.6));
+  const shadow = shape(
+    taper(points, () => 11, 30) + ellipse(76, 74, 17) + ellipse(54, 74, 12) + ellipse(98, 74, 12),
+    '#4b1f86',
+    .4,
+    ink.blur(2.6),
+  );
   return group(shadow, 'translate(2 2)') + chain(ink, points, 7) +
     [23, 129].map((x) => bead(ink, x, 32, 8, VIOLET)).join('') + [40, 112].map((x) => bead(ink, x, 57, 9, TURQUOISE)).join('') +
     featherEye(ink, 55, 74, 10, .95) + featherEye(ink, 97, 74, -10, .95) + featherEye(ink, 76, 76, 0, 1.4);
@@ -42,8 +48,20 @@ export function preciousNecklace(ink: Ink): string {
 /** The velvet bust on which it lies, 168 by 116. */
 export function necklaceStand(ink: Ink): string {
   const bust = smooth([
-    [84, 4], [104, 8], [107, 26], [124, 38], [148, 56], [152, 82], [132, 104], [84, 113], [36, 104], [16, 82], [20, 56], [44, 38],
-    [61, 26], [64, 8],
+    [84, 4],
+    [104, 8],
+    [107, 26],
+    [124, 38],
+    [148, 56],
+    [152, 82],
+    [132, 104],
+    [84, 113],
+    [36, 104],
+    [16, 82],
+    [20, 56],
+    [44, 38],
+    [61, 26],
+    [64, 8],
   ]);
   const look = { fill: ink.linear(0, 4, 0, 113, ['#a878e6', '#7c4fca', '#6038b0']), edge: '#2f1670', ew: 12, eb: 5, eo: .5 };
   return ink.soft(bust, look, ink.glow(66, 52, 30, 20, '#d9baff', .5));
@@ -68,15 +86,19 @@ const jewelBox = (width: number, height: number, paint: Cloth, jewel: Draw) => (
   const at = (points: readonly Corner[], radius: number) => rounded(points.map(([x, y]): Corner => [x * width, y * height]), radius);
   const satin = (path: string, dy: number) =>
     ink.soft(path, { fill: ink.linear(0, 0, 0, height, ['#ffffff', '#fff1f7', '#f7d9ea']), edge: paint.d, ew: 12, eb: 5, eo: .34, dy });
-  return solid(ink, at([[.09, .02], [.91, .02], [.95, .56], [.05, .56]], 14), paint) + satin(at([[.14, .09], [.86, .09], [.89, .54], [.11, .54]], 9), 4) +
-    solid(ink, at([[.04, .5], [.96, .5], [.995, .86], [.005, .86]], 9), paint) + satin(at([[.09, .54], [.91, .54], [.94, .8], [.06, .8]], 7), 5) +
+  return solid(ink, at([[.09, .02], [.91, .02], [.95, .56], [.05, .56]], 14), paint) +
+    satin(at([[.14, .09], [.86, .09], [.89, .54], [.11, .54]], 9), 4) +
+    solid(ink, at([[.04, .5], [.96, .5], [.995, .86], [.005, .86]], 9), paint) +
+    satin(at([[.09, .54], [.91, .54], [.94, .8], [.06, .8]], 7), 5) +
     jewel(ink) +
     solid(ink, at([[.005, .8], [.995, .8], [.975, .985], [.025, .985]], 9), paint) +
     solid(ink, box(width / 2 - 9, height * .78, 18, height * .12, 4), BRIGHT.gold);
 };
 
 const earrings = (ink: Ink): string =>
-  [54, 113].map((x) => group(cast(ink, ellipse(0, 0, 15, 20), 2, 4, 3, .3) + bead(ink, 0, -26, 6, GOLD) + featherEye(ink, 0, 0, 0, 1.6), place(x, 52))).join('');
+  [54, 113].map((x) =>
+    group(cast(ink, ellipse(0, 0, 15, 20), 2, 4, 3, .3) + bead(ink, 0, -26, 6, GOLD) + featherEye(ink, 0, 0, 0, 1.6), place(x, 52))
+  ).join('');
 
 single({
   _82: peacockNecklace,

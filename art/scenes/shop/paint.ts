@@ -1,5 +1,5 @@
 /** The costume shop's own colours. */
-import { type Soft, Ink } from '../../kit/ink.ts';
+import { Ink, type Soft } from '../../kit/ink.ts';
 import { scallops } from '../../kit/solid.ts';
 
 export const LILAC = ['#f4ecff', '#dcc8fb', '#c3a5f5', '#6a48b0'];
@@ -12,5 +12,4 @@ export const awning = (ink: Ink, x0: number, x1: number, c: number, y: number, h
   scallops(ink, x0, x1, c, y, h, (i) =>
     i % 2
       ? [['#fff', '#f3eaff'], '#b79be0']
-      : [pale ? ['#ffc9dd', '#ffb1cd'] : ['#ff9cc4', '#f26aa4'], pale ? '#d77aa2' : '#b93a74'],
-  );
+      : [pale ? ['#ffc9dd', '#ffb1cd'] : ['#ff9cc4', '#f26aa4'], pale ? '#d77aa2' : '#b93a74']);

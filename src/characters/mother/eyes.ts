@@ -9,7 +9,14 @@ import type { SymbolName } from '../../library/names.ts';
 
 type Piece = Place & { of: SymbolName };
 /** The pictures of an eye, placed by their middles about the middle of the eye. */
-export interface EyePictures { open: Piece; half: Piece; closed: Piece; iris: Piece; brow: Piece; /** Stays behind every lid. */ socket?: Piece }
+export interface EyePictures {
+  open: Piece;
+  half: Piece;
+  closed: Piece;
+  iris: Piece;
+  brow: Piece; /** Stays behind every lid. */
+  socket?: Piece;
+}
 
 const MOTHERS = {
   open: { of: '_68', x: -4, y: -3, scale: [.3, .525] },
@@ -58,12 +65,17 @@ export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefiniti
   // The lights in the iris are on the same side in both eyes.
   const { mirror: _, ...iris } = piece(pictures.iris);
   const brow = piece(pictures.brow);
-  const loop = blink(frames, [{
-    lids: [piece(pictures.open), piece(pictures.half), piece(pictures.closed)],
-    openings: [opening(OPEN), opening(HALF)],
-    iris: { ...iris, x: iris.x! + gaze[0], y: iris.y! + gaze[1], ...(placedMirrored && { mirror: true }) },
-    brow,
-    lowered: lowered.map((by): Key => ({ y: brow.y! + by })),
-  }], [], rhythm);
+  const loop = blink(
+    frames,
+    [{
+      lids: [piece(pictures.open), piece(pictures.half), piece(pictures.closed)],
+      openings: [opening(OPEN), opening(HALF)],
+      iris: { ...iris, x: iris.x! + gaze[0], y: iris.y! + gaze[1], ...(placedMirrored && { mirror: true }) },
+      brow,
+      lowered: lowered.map((by): Key => ({ y: brow.y! + by })),
+    }],
+    [],
+    rhythm,
+  );
   return { ...loop, parts: [...loop.parts, ...(pictures.socket ? [piece(pictures.socket)] : [])] };
 }

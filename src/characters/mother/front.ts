@@ -8,8 +8,8 @@ import type { Part } from '../../kit/definition.ts';
 import { define, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import { act, body, type Act, type Body, type Figure } from '../figure.ts';
-import { reach, type Arm } from '../reach.ts';
+import { type Act, act, type Body, body, type Figure } from '../figure.ts';
+import { type Arm, reach } from '../reach.ts';
 import { eye, type EyeLook, WORRIED } from './eyes.ts';
 
 /** Where the two eyes meet. */
@@ -50,7 +50,8 @@ export const frontMother = {
 export type FrontPart = keyof typeof frontMother.parts;
 const FRONT_LAYERS = Object.keys(frontMother.parts) as readonly FrontPart[];
 export const frontBody = ({ layers = FRONT_LAYERS, ...plan }: Partial<Body<FrontPart>>) => body(frontMother, { layers, ...plan });
-export const frontAct = ({ layers = FRONT_LAYERS, ...plan }: Partial<Act<FrontPart>> & Pick<Act<FrontPart>, 'frames'>) => act(frontMother, { layers, ...plan });
+export const frontAct = ({ layers = FRONT_LAYERS, ...plan }: Partial<Act<FrontPart>> & Pick<Act<FrontPart>, 'frames'>) =>
+  act(frontMother, { layers, ...plan });
 
 /** Both eyes in one: she looks ahead. */
 const OPEN_EYES = { of: 'moeyes', x: EYES.x, y: -76.4 } as const;
@@ -58,20 +59,32 @@ export const AHEAD = { eyeLeft: OPEN_EYES } as const;
 /** Her layers with the one clip for both eyes. */
 export const ONE_EYED: readonly FrontPart[] = FRONT_LAYERS.filter((part) => part !== 'eyeRight');
 
-const ahead = (look: Partial<EyeLook>) => eye(75, { 0: 'open', 2: 'half', 4: 'closed', 7: 'half', 9: 'open' }, {
-  x: 6, y: 6.3, scale: [.943, .943], lowered: [.9, .9, .6, .3], ...look,
-});
+const ahead = (look: Partial<EyeLook>) =>
+  eye(
+    75,
+    { 0: 'open', 2: 'half', 4: 'closed', 7: 'half', 9: 'open' },
+    { x: 6, y: 6.3, scale: [.943, .943], lowered: [.9, .9, .6, .3], ...look },
+  );
 
 const SIZE = .3009;
 type Look = Partial<EyeLook> & Pick<EyeLook, 'gaze'>;
 /** The picture's left eye in the clips that look down. */
 export const EYE_LEFT = { x: -8.1, y: 0, scale: [SIZE, SIZE] } as const;
-const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) => eye(40, { 0: 'open', 2: 'half', 4: 'closed', 6: 'half', 8: 'open' }, {
-  ...EYE_LEFT, lowered, ...(side === 'right' && { x: -EYE_LEFT.x, mirror: true }), ...look,
-});
+const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) =>
+  eye(
+    40,
+    { 0: 'open', 2: 'half', 4: 'closed', 6: 'half', 8: 'open' },
+    { ...EYE_LEFT, lowered, ...(side === 'right' && { x: -EYE_LEFT.x, mirror: true }), ...look },
+  );
 
 /** The hands' pictures have several sizes in pixels, but all fill the same box of their sheet. */
-const hand = (of: SymbolName, width: number, height: number): Part<SymbolName> => ({ of, centred: true, x: 0, y: -4, scale: [13 / width, 16 / height] });
+const hand = (of: SymbolName, width: number, height: number): Part<SymbolName> => ({
+  of,
+  centred: true,
+  x: 0,
+  y: -4,
+  scale: [13 / width, 16 / height],
+});
 const TALKING_HAND = hand('_119', 51, 99);
 const FINGERS = hand('_120', 53, 102);
 const THUMB = hand('_121', 32, 52);
@@ -93,7 +106,12 @@ define({
       { of: '_65', centred: true, x: 0, y: -20.6, scale: 1.385 },
     ],
   },
-  moneybag: poseSheet(2, { 0: [{ of: '_62', centred: true, x: 6.2, y: 11.8, scale: [.385, .236] }, { of: '_61', centred: true, x: 6.2, y: -6.8, scale: [.46, .56] }] }),
+  moneybag: poseSheet(2, {
+    0: [
+      { of: '_62', centred: true, x: 6.2, y: 11.8, scale: [.385, .236] },
+      { of: '_61', centred: true, x: 6.2, y: -6.8, scale: [.46, .56] },
+    ],
+  }),
 
   /** Her hand, fingers up; its wrist is below. */
   mh4ff: poseSheet(6, {

@@ -6,7 +6,7 @@
  */
 import { define, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import { act, body, type Act, type Body, type Figure, type Sway } from '../figure.ts';
+import { type Act, act, type Body, body, type Figure, type Sway } from '../figure.ts';
 import { eye } from './eyes.ts';
 
 const CHIN = [2.3, -89.7] as const;
@@ -42,7 +42,8 @@ export type MotherPart = keyof typeof mother.parts;
 export const STANDING = Object.keys(mother.parts) as readonly MotherPart[];
 
 export const motherBody = ({ layers = STANDING, ...plan }: Partial<Body<MotherPart>>) => body(mother, { layers, ...plan });
-export const motherAct = ({ layers = STANDING, ...plan }: Partial<Act<MotherPart>> & Pick<Act<MotherPart>, 'frames'>) => act(mother, { layers, ...plan });
+export const motherAct = ({ layers = STANDING, ...plan }: Partial<Act<MotherPart>> & Pick<Act<MotherPart>, 'frames'>) =>
+  act(mother, { layers, ...plan });
 
 /** Open, half closed, closed, and half closed again. */
 const BLINK = { 0: 'open', 3: 'half', 6: 'closed', 9: 'half', 12: 'open' } as const;
@@ -56,9 +57,15 @@ export const farEye = (gaze: Gaze) => eye(35, BLINK, { ...FAR_EYE, gaze, lowered
 
 /** A calm breath: her head leans, her chest rises, her arms swing a little. */
 export const BREATH = {
-  tilt: -3.7, head: [0, -1.1], neck: 1.1, farArm: 1.1,
-  nearArm: { x: -.4, y: -.8 }, nearForearm: { x: -.8, y: -.8, turn: -1.5 }, nearHand: { x: .8, y: -1, turn: -1.5 },
-  farForearm: { x: .2, y: -.8, turn: -2.2 }, farHand: { x: 3, y: -1.5, turn: -2.2 },
+  tilt: -3.7,
+  head: [0, -1.1],
+  neck: 1.1,
+  farArm: 1.1,
+  nearArm: { x: -.4, y: -.8 },
+  nearForearm: { x: -.8, y: -.8, turn: -1.5 },
+  nearHand: { x: .8, y: -1, turn: -1.5 },
+  farForearm: { x: .2, y: -.8, turn: -2.2 },
+  farHand: { x: 3, y: -1.5, turn: -2.2 },
   dress: { x: .2, y: -.7, scale: [1.21, 1.05] },
 } as const satisfies Sway<MotherPart>;
 

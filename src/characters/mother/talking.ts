@@ -10,13 +10,34 @@ export const HAND_LIFTED = {
 } as const satisfies Act<MotherPart>['rest'];
 
 const TALKING: Sway<MotherPart> = {
-  tilt: -1.4, head: [0, -1.1], neck: 1.1, farArm: 1.1,
-  nearArm: { x: -.4, y: -.8 }, nearForearm: { turn: -1.5 }, nearHand: { x: 1.7, y: -.5, turn: -1.5 },
+  tilt: -1.4,
+  head: [0, -1.1],
+  neck: 1.1,
+  farArm: 1.1,
+  nearArm: { x: -.4, y: -.8 },
+  nearForearm: { turn: -1.5 },
+  nearHand: { x: 1.7, y: -.5, turn: -1.5 },
   dress: { x: .2, y: -.7, scale: [1.21, 1.05] },
-  farForearm: { x: .2, y: -.2, turn: 2.5 }, farHand: { x: 1.9, y: 3.2, turn: 2.5 },
+  farForearm: { x: .2, y: -.2, turn: 2.5 },
+  farHand: { x: 1.9, y: 3.2, turn: 2.5 },
 };
 
-const MOUTH: Readonly<Record<number, Change>> = { 5: 1, 11: 0, 17: 1, 23: 0, 29: 4, 35: 0, 41: 4, 47: 0, 53: 4, 59: 0, 65: 4, 71: 0, 77: 4, 83: 0 };
+const MOUTH: Readonly<Record<number, Change>> = {
+  5: 1,
+  11: 0,
+  17: 1,
+  23: 0,
+  29: 4,
+  35: 0,
+  41: 4,
+  47: 0,
+  53: 4,
+  59: 0,
+  65: 4,
+  71: 0,
+  77: 4,
+  83: 0,
+};
 /** The first swing takes 11 frames, each later one 12. */
 const SWING = 12;
 

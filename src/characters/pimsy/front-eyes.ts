@@ -69,7 +69,10 @@ function eye(side: 0 | 1, { worried, tears, look, glance, nudge, sink = [3.4, 4.
 
 const PAINT: Both<Drawn> = [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }];
 /** Large enough to be told from a worried look across the room. */
-const TEARS: Both<Drawn> = [{ of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 }, { of: 'Symbol30', x: 22.8, y: 24.2, scale: 1.5, mirror: true, turn: 6.5 }];
+const TEARS: Both<Drawn> = [
+  { of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 },
+  { of: 'Symbol30', x: 22.8, y: 24.2, scale: 1.5, mirror: true, turn: 6.5 },
+];
 
 export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
   const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;
@@ -91,10 +94,18 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Babyst4tense_Rightside_T2: { frames: 73, only: 'left', worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2] },
   Babyst4tense_Leftside_T1: { frames: 73, only: 'right', worried: true, glance: [[], [-2, -4, -2, 0, 1, 5, 2, 0]], sink: [2, 3] },
   Babyst4tense_Rightside_T2_Wid_De: {
-    frames: 73, worried: true, glance: [TENSE, [-1.8, -3.3, -1.8, 0, 1, 4, 1.2, 0]], nudge: true, sink: [.8, 1], paint: true,
+    frames: 73,
+    worried: true,
+    glance: [TENSE, [-1.8, -3.3, -1.8, 0, 1, 4, 1.2, 0]],
+    nudge: true,
+    sink: [.8, 1],
+    paint: true,
   },
   Babyst4happycopy: {
-    frames: 73, glance: [[-1.2, -3.9, -1.2, 0, 1.5, 3, 1.5, 0], [-1.8, -3.6, -1.8, 0, 1.2, 3.6, 1.2, 0]], nudge: true, paint: true,
+    frames: 73,
+    glance: [[-1.2, -3.9, -1.2, 0, 1.5, 3, 1.5, 0], [-1.8, -3.6, -1.8, 0, 1.2, 3.6, 1.2, 0]],
+    nudge: true,
+    paint: true,
   },
   EyefrontblinkRightside_sobbing: { frames: 25, worried: true, nudge: true, sink: [2.2, 3.2], tears: true },
   Babycrysobing__Rightside_Wid_De: { frames: 25, worried: true, nudge: true, sink: [.8, 1], tears: true, paint: true },
@@ -102,7 +113,10 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
 
 define(Object.fromEntries(Object.entries(EYES).map(([name, eyes]) => [name, frontEyes(eyes)])));
 
-const LIDS: readonly Drawn[] = [{ of: 'Eyelid1copy', x: -35.9, y: -1.3, scale: 1.034 }, { of: 'Eyelid1copy', x: 32.5, y: 1.9, scale: 1.034 }];
+const LIDS: readonly Drawn[] = [
+  { of: 'Eyelid1copy', x: -35.9, y: -1.3, scale: 1.034 },
+  { of: 'Eyelid1copy', x: 32.5, y: 1.9, scale: 1.034 },
+];
 
 define({
   Symbol18: picture('_00011', { x: -7.9, y: -3, scale: [.108, .102], skew: [4.7, 4.2] }),

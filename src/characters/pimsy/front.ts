@@ -1,6 +1,6 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
-import { act, body, type Body, type Figure, type Pose, type Sway, type Worn } from '../figure.ts';
+import { act, type Body, body, type Figure, type Pose, type Sway, type Worn } from '../figure.ts';
 
 /** The origin lies at the mouth; right and left are the picture's. */
 export const FRONT = {
@@ -43,19 +43,50 @@ const RISING = [...EYES, 'mouth', 'face', ...HANGING, 'dress', ...ARMS, 'torso',
 /** The ways in which she breathes. */
 export const SWAYS = {
   calm: {
-    tilt: 2.7, handLeft: .7, handRight: .7, forearmLeft: 1, forearmRight: .7, dress: .5, armRight: .4, armLeft: .5,
+    tilt: 2.7,
+    handLeft: .7,
+    handRight: .7,
+    forearmLeft: 1,
+    forearmRight: .7,
+    dress: .5,
+    armRight: .4,
+    armLeft: .5,
     torso: { y: -.3, scale: [1.18, 1.06] },
   },
   rising: {
-    head: [0, -1.2], handLeft: .9, handRight: .8, forearmLeft: .7, forearmRight: .7, armLeft: .9, armRight: .9,
-    dress: { y: -1.2, scale: [.99, 1] }, torso: { y: -1.4, scale: [1.172, 1.06] },
+    head: [0, -1.2],
+    handLeft: .9,
+    handRight: .8,
+    forearmLeft: .7,
+    forearmRight: .7,
+    armLeft: .9,
+    armRight: .9,
+    dress: { y: -1.2, scale: [.99, 1] },
+    torso: { y: -1.4, scale: [1.172, 1.06] },
   },
   sobbing: {
-    head: [-2.1, -4.7], mouth: { y: -3.5, scale: [1.014, .87] }, handLeft: 2.1, handRight: 2.1, forearmLeft: 2.1, forearmRight: 2.1,
-    armLeft: 2.1, armRight: 2.1, dress: 2.4, torso: 2.6,
+    head: [-2.1, -4.7],
+    mouth: { y: -3.5, scale: [1.014, .87] },
+    handLeft: 2.1,
+    handRight: 2.1,
+    forearmLeft: 2.1,
+    forearmRight: 2.1,
+    armLeft: 2.1,
+    armRight: 2.1,
+    dress: 2.4,
+    torso: 2.6,
   },
   laughing: {
-    tilt: 1.9, head: [0, -3.5], handLeft: 2.5, handRight: 2.4, forearmLeft: 2, forearmRight: 2, armLeft: 2, armRight: 2.1, dress: 1.9, torso: 2,
+    tilt: 1.9,
+    head: [0, -3.5],
+    handLeft: 2.5,
+    handRight: 2.4,
+    forearmLeft: 2,
+    forearmRight: 2,
+    armLeft: 2,
+    armRight: 2.1,
+    dress: 1.9,
+    torso: 2,
   },
 } satisfies Record<string, Sway<FrontPart>>;
 
@@ -72,9 +103,16 @@ export const CLAP = {
   },
   beat: [5, 10],
   sway: {
-    tilt: 1.5, head: [0, -2.4], mouth: { scale: [.966, .97] },
-    handRight: { x: -9.3, turn: -8.2 }, handLeft: { x: 4.1, turn: 26.5 }, forearmRight: { scale: [1, 1.19] },
-    armRight: { turn: 6 }, armLeft: { turn: -2.5 }, dress: 1.2, torso: 1.2,
+    tilt: 1.5,
+    head: [0, -2.4],
+    mouth: { scale: [.966, .97] },
+    handRight: { x: -9.3, turn: -8.2 },
+    handLeft: { x: 4.1, turn: 26.5 },
+    forearmRight: { scale: [1, 1.19] },
+    armRight: { turn: 6 },
+    armLeft: { turn: -2.5 },
+    dress: 1.2,
+    torso: 1.2,
   },
 } satisfies Body<FrontPart>;
 
@@ -91,7 +129,8 @@ const MOODS = {
   sobbing: {
     layers: RISING.filter((part) => part !== 'eyeRight'),
     rest: { eyeLeft: { of: 'EyefrontblinkRightside_sobbing' }, mouth: { frame: 0, scale: [1.014, 1.036] } },
-    beat: [11, 22], sway: SWAYS.sobbing,
+    beat: [11, 22],
+    sway: SWAYS.sobbing,
   },
   laugh: { layers: RISING, rest: { mouth: { frame: 7, scale: .95 } }, beat: [5, 10], sway: SWAYS.laughing },
   clap: CLAP,
@@ -101,7 +140,9 @@ export type FrontMood = keyof typeof MOODS;
 
 /** A mood in other clothes, or with something in her hand, in front of her or (`behind`) at her back. */
 export function frontMood(
-  mood: FrontMood, wearing: Body<FrontPart>['rest'] = {}, { front = [], behind = [] }: { front?: readonly Worn<FrontPart>[]; behind?: readonly Worn<FrontPart>[] } = {},
+  mood: FrontMood,
+  wearing: Body<FrontPart>['rest'] = {},
+  { front = [], behind = [] }: { front?: readonly Worn<FrontPart>[]; behind?: readonly Worn<FrontPart>[] } = {},
 ) {
   const plan: Body<FrontPart> = MOODS[mood];
   return frontBody({ ...plan, layers: [...front, ...plan.layers, ...behind], rest: { ...plan.rest, ...wearing } });
@@ -111,7 +152,14 @@ export function frontMood(
 const rub = (frame: number): [number, Pose<FrontPart>] => {
   const out = frame % 8 === 4;
   const fists = { handRight: { turn: out ? 34 : 17 }, handLeft: { turn: out ? -34 : -17 } };
-  const arms = { forearmRight: { y: -5.2, turn: 7.7 }, forearmLeft: { y: -5.9, turn: -7.7 }, armRight: { turn: -5.5 }, armLeft: { turn: 5.5 }, dress: 1.2, torso: 1.2 };
+  const arms = {
+    forearmRight: { y: -5.2, turn: 7.7 },
+    forearmLeft: { y: -5.9, turn: -7.7 },
+    armRight: { turn: -5.5 },
+    armLeft: { turn: 5.5 },
+    dress: 1.2,
+    torso: 1.2,
+  };
   const back = { forearmRight: 0, forearmLeft: 0, armRight: 0, armLeft: 0, dress: 0, torso: 0, handRight: 0, handLeft: 0 };
   return [frame, { ...(frame % 8 === 0 ? back : fists), ...(out && arms), ...(frame === 8 && { tilt: 2.2 }) }];
 };
@@ -131,7 +179,20 @@ define({
   },
   bodyBabycry: act(FRONT, {
     frames: 17,
-    layers: ['eyeLeft', 'mouth', 'face', 'handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'dress', 'armLeft', 'armRight', 'torso', ...LEGS],
+    layers: [
+      'eyeLeft',
+      'mouth',
+      'face',
+      'handRight',
+      'forearmRight',
+      'handLeft',
+      'forearmLeft',
+      'dress',
+      'armLeft',
+      'armRight',
+      'torso',
+      ...LEGS,
+    ],
     rest: {
       eyeLeft: { of: 'Babycryexpression', x: 3.5, y: -57.2, scale: 1.375 },
       mouth: { frame: 4 },

@@ -1,7 +1,11 @@
 /** The openings of Pimsy's eyes: the drawings are made to them, and the irises are seen through them. */
 
 /** Half its width, and its height above and below its middle, in the measure of the bodies. */
-export interface Opening { wide: number; up: number; down: number }
+export interface Opening {
+  wide: number;
+  up: number;
+  down: number;
+}
 
 export const OPENINGS = {
   front: { wide: 21.4, up: 20.8, down: 19.8 },

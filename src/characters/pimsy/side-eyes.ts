@@ -49,7 +49,10 @@ export interface SideEye {
   tear?: Place;
 }
 
-export function sideEye(kind: keyof typeof KINDS, { frames = 40, brow, worried, look, dip = kind === 'near' ? 1 : 0, glance, tear }: SideEye): ReturnType<typeof blink> {
+export function sideEye(
+  kind: keyof typeof KINDS,
+  { frames = 40, brow, worried, look, dip = kind === 'near' ? 1 : 0, glance, tear }: SideEye,
+): ReturnType<typeof blink> {
   const { lids, iris, opening, brow: upright } = KINDS[kind];
   const at = ([x, y]: Spot): Place => ({ x, y });
   const rest = at(look ?? [iris.x, iris.y]);
@@ -70,41 +73,60 @@ const level = (y: number, xs: readonly number[]): Spot[] => xs.map((x) => [x, y]
 /** Each mood is a pair of twins that blink and glance together. */
 const PAIRS: readonly [near: ClipName, SideEye, far: ClipName, SideEye][] = [
   [
-    'Eyeblink002', { brow: [[-8.5, -42.2], [-8.6, -40.2], [-8.7, -38.2]] },
-    'Eyebkink001', { brow: [[-9.1, -42.6], [-9.5, -40.3], [-9.9, -38]] },
+    'Eyeblink002',
+    { brow: [[-8.5, -42.2], [-8.6, -40.2], [-8.7, -38.2]] },
+    'Eyebkink001',
+    { brow: [[-9.1, -42.6], [-9.5, -40.3], [-9.9, -38]] },
   ],
   [
-    'Eyeblinkwacth1', { frames: 75, brow: [[-8.5, -42.2], [-8.5, -39.6], [-8.5, -38.4]], glance: level(-11.2, [9, 14.1, 9, 6.3, 2.1, -3.3, 2.4, 6.3]) },
-    'Eyebkinkwatch', {
-      frames: 75, brow: [[-9.1, -42.6], [-9.3, -41.4], [-9.7, -39]],
+    'Eyeblinkwacth1',
+    { frames: 75, brow: [[-8.5, -42.2], [-8.5, -39.6], [-8.5, -38.4]], glance: level(-11.2, [9, 14.1, 9, 6.3, 2.1, -3.3, 2.4, 6.3]) },
+    'Eyebkinkwatch',
+    {
+      frames: 75,
+      brow: [[-9.1, -42.6], [-9.3, -41.4], [-9.7, -39]],
       glance: [[3.5, -12], [.3, -12.2], [2.9, -12], [6.8, -11.7], [11.3, -11.4], [15.2, -11.1], [11.3, -11.4], [6.8, -11.7]],
     },
   ],
   [
-    'Eyeblinkwacthtense1', {
-      frames: 75, brow: [[-9.1, -31.5], [-8.8, -29.9], [-9.2, -29.1]], worried: { scale: [.173, .158], skew: [172.4, -6.8] },
+    'Eyeblinkwacthtense1',
+    {
+      frames: 75,
+      brow: [[-9.1, -31.5], [-8.8, -29.9], [-9.2, -29.1]],
+      worried: { scale: [.173, .158], skew: [172.4, -6.8] },
       glance: level(-11.2, [9, 10.9, 8.2, 6.3, 3.3, -1.3, 3.6, 6.3]),
     },
-    'Eyebkinkwatchtense', {
-      frames: 75, brow: [[-9.3, -32.2], [-9.2, -31.6], [-9.4, -30]], worried: { scale: [.17, .169], skew: [178.6, -5.1] },
+    'Eyebkinkwatchtense',
+    {
+      frames: 75,
+      brow: [[-9.3, -32.2], [-9.2, -31.6], [-9.4, -30]],
+      worried: { scale: [.17, .169], skew: [178.6, -5.1] },
       glance: [[3.5, -12], [1.7, -12.2], [3.9, -12], [6.8, -11.7], [9.7, -11.4], [13.6, -11.1], [9.9, -11.4], [6.8, -11.7]],
     },
   ],
   [
-    'Eyeblinklookmom2', { brow: [[-8.5, -42.2], [-8.5, -39.6], [-8.5, -38.4]], look: [7.4, -18], dip: 1.6 },
-    'Eyebkinklookmom1', { brow: [[-9.1, -42.6], [-9.3, -41.4], [-9.7, -39]], look: [4.9, -19.8] },
+    'Eyeblinklookmom2',
+    { brow: [[-8.5, -42.2], [-8.5, -39.6], [-8.5, -38.4]], look: [7.4, -18], dip: 1.6 },
+    'Eyebkinklookmom1',
+    { brow: [[-9.1, -42.6], [-9.3, -41.4], [-9.7, -39]], look: [4.9, -19.8] },
   ],
   [
-    'Eyeblinksobbing1', {
-      brow: [[-7.7, -29.3], [-7.8, -28.3], [-7.9, -26.3]], worried: { scale: [.163, .15], skew: [170.7, -8.6] },
+    'Eyeblinksobbing1',
+    {
+      brow: [[-7.7, -29.3], [-7.8, -28.3], [-7.9, -26.3]],
+      worried: { scale: [.163, .15], skew: [170.7, -8.6] },
       tear: { x: 6, y: 26, scale: [1.08, 1.04] },
     },
-    'Eyebkinksobbing', {
-      brow: [[-8.3, -30.2], [-8.7, -27.9], [-9.1, -25.6]], worried: { scale: [.165, .169], skew: [172.9, -5] },
+    'Eyebkinksobbing',
+    {
+      brow: [[-8.3, -30.2], [-8.7, -27.9], [-9.1, -25.6]],
+      worried: { scale: [.165, .169], skew: [172.9, -5] },
       tear: { x: 2.4, y: 25, scale: [1.08, 1.17], skew: [15.1, 15.1] },
     },
   ],
 ];
 
-define(Object.fromEntries(PAIRS.flatMap(([near, nearEye, far, farEye]) => [[near, sideEye('near', nearEye)], [far, sideEye('far', farEye)]])));
+define(
+  Object.fromEntries(PAIRS.flatMap(([near, nearEye, far, farEye]) => [[near, sideEye('near', nearEye)], [far, sideEye('far', farEye)]])),
+);
 define({ sobingdrop: picture('_20', { x: -16.8, y: -9.9, scale: .381 }) });

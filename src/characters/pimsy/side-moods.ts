@@ -1,6 +1,6 @@
 /** How Pimsy stands and feels, turned to one side: one body for each mood, in whatever she wears. */
 import type { Body } from '../figure.ts';
-import { sideBody, sideEyes, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, type SidePart } from './side.ts';
+import { SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart } from './side.ts';
 
 const { calm, watching, worried, crying, clapping } = SIDE_LAYERS;
 
@@ -8,13 +8,28 @@ const MOODS = {
   normal: { layers: calm, beat: [11, 23], sway: SIDE_SWAYS.calm },
   lookmom: { layers: calm, rest: SIDE_FACES.lookmom, beat: [11, 23], sway: SIDE_SWAYS.calm },
   watch: {
-    layers: watching, rest: { ...sideEyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: { frame: 1 } }, sway: SIDE_SWAYS.watching,
+    layers: watching,
+    rest: { ...sideEyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: { frame: 1 } },
+    sway: SIDE_SWAYS.watching,
   },
   tense: { layers: worried, rest: SIDE_FACES.tense, sway: SIDE_SWAYS.watching },
   sobbing: { layers: worried, rest: SIDE_FACES.sobbing, beat: [9, 19], sway: SIDE_SWAYS.sobbing },
   laugh: {
-    layers: worried, rest: { mouth: { frame: 1 } }, beat: [6, 12],
-    sway: { tilt: 3.2, head: [1, -1.6], dress: 1.4, torso: 2, armNear: 2, forearmNear: 2, handNear: 2, armFar: 2, forearmFar: 2, handFar: 2 },
+    layers: worried,
+    rest: { mouth: { frame: 1 } },
+    beat: [6, 12],
+    sway: {
+      tilt: 3.2,
+      head: [1, -1.6],
+      dress: 1.4,
+      torso: 2,
+      armNear: 2,
+      forearmNear: 2,
+      handNear: 2,
+      armFar: 2,
+      forearmFar: 2,
+      handFar: 2,
+    },
   },
   cry: {
     layers: crying,
@@ -30,10 +45,14 @@ const MOODS = {
     },
     beat: [4, 8],
     sway: {
-      tilt: 3.1, head: [1.2, -1.2],
-      handNear: { x: -19.5, y: 5, skew: [-141.9, -141.9] }, handFar: { x: 14.3, y: -8.1, skew: [141.4, -38.4] },
-      forearmNear: { x: 6.4, y: -.7, skew: [-157.7, -158.3] }, forearmFar: { x: -7.1, y: -3.5, skew: [162.4, -17.1] },
-      armNear: { turn: -5 }, armFar: { turn: 9 },
+      tilt: 3.1,
+      head: [1.2, -1.2],
+      handNear: { x: -19.5, y: 5, skew: [-141.9, -141.9] },
+      handFar: { x: 14.3, y: -8.1, skew: [141.4, -38.4] },
+      forearmNear: { x: 6.4, y: -.7, skew: [-157.7, -158.3] },
+      forearmFar: { x: -7.1, y: -3.5, skew: [162.4, -17.1] },
+      armNear: { turn: -5 },
+      armFar: { turn: 9 },
     },
   },
   clap: {
@@ -49,10 +68,16 @@ const MOODS = {
     },
     beat: [5, 10],
     sway: {
-      tilt: 4.2, head: [1.2, -3.8], dress: 1.3, torso: 1.3,
-      handNear: { x: -7.9, y: 5, scale: 1.16, skew: [99.4, -80.6] }, handFar: { x: 10.9, y: 9.8, skew: [125, -55] },
-      forearmNear: { x: .4, y: -4.4, skew: [113.2, -66.1] }, forearmFar: { x: 3.4, y: -2.7, scale: [1.009, 1.15], skew: [-119.3, -120.2] },
-      armNear: { turn: 3 }, armFar: { turn: 5 },
+      tilt: 4.2,
+      head: [1.2, -3.8],
+      dress: 1.3,
+      torso: 1.3,
+      handNear: { x: -7.9, y: 5, scale: 1.16, skew: [99.4, -80.6] },
+      handFar: { x: 10.9, y: 9.8, skew: [125, -55] },
+      forearmNear: { x: .4, y: -4.4, skew: [113.2, -66.1] },
+      forearmFar: { x: 3.4, y: -2.7, scale: [1.009, 1.15], skew: [-119.3, -120.2] },
+      armNear: { turn: 3 },
+      armFar: { turn: 5 },
     },
   },
 } satisfies Record<string, Body<SidePart>>;

@@ -1,6 +1,6 @@
 /** Pimsy turned to the picture's left, in her everyday dress: her parts at rest, and the ways in which she sways. */
 import type { ClipName } from '../../library/names.ts';
-import { body, type Body, type Figure, type Sway } from '../figure.ts';
+import { type Body, body, type Figure, type Sway } from '../figure.ts';
 
 /** The far side is that of the smaller eye, toward which she looks. */
 export const SIDE = {
@@ -36,18 +36,51 @@ export const SIDE_LAYERS = {
   watching: [...HEAD, 'handNear', 'forearmNear', 'dress', 'torso', 'handFar', 'armNear', 'forearmFar', 'armFar', 'legs'],
   worried: [...HEAD, 'handNear', 'forearmNear', 'dress', 'torso', 'handFar', 'forearmFar', 'armNear', 'armFar', 'legs'],
   crying: [...HEAD, 'dress', 'handNear', 'forearmNear', 'armNear', 'torso', 'handFar', 'forearmFar', 'armFar', 'legs'],
-  clapping: ['handNear', 'handFar', 'forearmNear', 'eyeNear', 'eyeFar', 'hair', 'mouth', 'face', 'forearmFar', 'dress', 'armNear', 'torso', 'armFar', 'legs'],
+  clapping: [
+    'handNear',
+    'handFar',
+    'forearmNear',
+    'eyeNear',
+    'eyeFar',
+    'hair',
+    'mouth',
+    'face',
+    'forearmFar',
+    'dress',
+    'armNear',
+    'torso',
+    'armFar',
+    'legs',
+  ],
 } as const satisfies Record<string, readonly SidePart[]>;
 
 export const SIDE_SWAYS = {
   calm: { tilt: 2.2, handNear: .8, forearmNear: .8, armNear: .8, torso: .8, dress: .7, handFar: 1.2, forearmFar: 1.3, armFar: 1.3 },
   watching: {
-    tilt: 1.2, head: [0, -2.3], mouth: { scale: [1.43, 1.26] }, handNear: 1.9, forearmNear: 2, armNear: 2.2, handFar: 2.4, forearmFar: 2.5, armFar: 2.5,
-    dress: { y: -1.4, scale: [1.56, 1.532] }, torso: { y: -1.3, scale: [1.191, 1.204] },
+    tilt: 1.2,
+    head: [0, -2.3],
+    mouth: { scale: [1.43, 1.26] },
+    handNear: 1.9,
+    forearmNear: 2,
+    armNear: 2.2,
+    handFar: 2.4,
+    forearmFar: 2.5,
+    armFar: 2.5,
+    dress: { y: -1.4, scale: [1.56, 1.532] },
+    torso: { y: -1.3, scale: [1.191, 1.204] },
   },
   sobbing: {
-    tilt: 2.7, head: [.9, -2.8], mouth: { y: -1, scale: [1.455, 1.09] }, handNear: 2.3, forearmNear: 3, armNear: 3.7, handFar: 4, forearmFar: 4.1, armFar: 4.2,
-    dress: { y: -2.3, scale: [1.56, 1.542] }, torso: 2.1,
+    tilt: 2.7,
+    head: [.9, -2.8],
+    mouth: { y: -1, scale: [1.455, 1.09] },
+    handNear: 2.3,
+    forearmNear: 3,
+    armNear: 3.7,
+    handFar: 4,
+    forearmFar: 4.1,
+    armFar: 4.2,
+    dress: { y: -2.3, scale: [1.56, 1.542] },
+    torso: 2.1,
   },
 } satisfies Record<string, Sway<SidePart>>;
 

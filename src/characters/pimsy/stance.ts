@@ -1,12 +1,17 @@
 /** How Pimsy leans and lifts her arms from the front, whatever she wears: everything turns about its joints. */
 import type { Drawn, Figure, Sway } from '../figure.ts';
-import { bent, standing, type Bend } from '../joints.ts';
+import { type Bend, bent, standing } from '../joints.ts';
 
 const NECK = [0, 26.5] as const;
 const HIPS = [0, 150] as const;
 const ARM = {
   left: { elbow: [-63.9, 71.6], shoulder: [-34.9, 30.2], below: ['forearmLeft', 'handLeft'], all: ['forearmLeft', 'handLeft', 'armLeft'] },
-  right: { elbow: [61.7, 71.6], shoulder: [35.8, 36.5], below: ['forearmRight', 'handRight'], all: ['forearmRight', 'handRight', 'armRight'] },
+  right: {
+    elbow: [61.7, 71.6],
+    shoulder: [35.8, 36.5],
+    below: ['forearmRight', 'handRight'],
+    all: ['forearmRight', 'handRight', 'armRight'],
+  },
 } as const;
 type ArmPart = (typeof ARM)['left' | 'right']['all'][number];
 
@@ -20,9 +25,14 @@ export interface Stance {
 }
 
 /** The stances of a figure, with what turns along with the head and what else leans above the legs. */
-export function stances<Name extends string>(figure: Figure<Name | ArmPart>, head: readonly NoInfer<Name>[], body: readonly NoInfer<Name>[]) {
+export function stances<Name extends string>(
+  figure: Figure<Name | ArmPart>,
+  head: readonly NoInfer<Name>[],
+  body: readonly NoInfer<Name>[],
+) {
   const arm = (side: 'left' | 'right', outwards: 1 | -1, [upper, lower]: readonly [number, number]): Bend<ArmPart>[] => [
-    [ARM[side].below, ARM[side].elbow, lower * outwards], [ARM[side].all, ARM[side].shoulder, upper * outwards],
+    [ARM[side].below, ARM[side].elbow, lower * outwards],
+    [ARM[side].all, ARM[side].shoulder, upper * outwards],
   ];
   const bends = ({ head: nod, lean, left, right }: Stance): Bend<Name | ArmPart>[] => [
     ...(left ? arm('left', 1, left) : []),

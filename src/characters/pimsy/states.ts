@@ -22,10 +22,11 @@ interface Frame {
   shadow?: Place & { of: 'Bitmap4' | '_32' };
 }
 
-export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded, hit, shadow }: Frame = {}) => stateClip(
-  states.map(([label, of, own]) => [label, of && { of, x: -2.4, y: -55.2 }, of && hushBut(own)]),
-  {
-    over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], ...hit, on: pressed }],
-    under: [{ of: 'Bitmap4', x: -75.5, y: 139, ...shadow, on: shaded }],
-  },
-);
+export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded, hit, shadow }: Frame = {}) =>
+  stateClip(
+    states.map(([label, of, own]) => [label, of && { of, x: -2.4, y: -55.2 }, of && hushBut(own)]),
+    {
+      over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], ...hit, on: pressed }],
+      under: [{ of: 'Bitmap4', x: -75.5, y: 139, ...shadow, on: shaded }],
+    },
+  );

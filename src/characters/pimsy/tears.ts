@@ -29,8 +29,14 @@ const closed = (tears: Drawn, lid: Drawn, brow?: Drawn) => ({ parts: [tears, ...
 const [one, two, three, four] = STREAMS.map(stream);
 
 define({
-  Symbol1: one, Symbol2: two, Symbol4: three, Symbol5: four,
-  Symbol6: one, Symbol7: two, Symbol8: three, Symbol9: four,
+  Symbol1: one,
+  Symbol2: two,
+  Symbol4: three,
+  Symbol5: four,
+  Symbol6: one,
+  Symbol7: two,
+  Symbol8: three,
+  Symbol9: four,
   eyedrops___: running(['Symbol1', 'Symbol2', 'Symbol4', 'Symbol5']),
   eyedropscopy3: running(['Symbol6', 'Symbol7', 'Symbol8', 'Symbol9']),
 
@@ -49,14 +55,20 @@ define({
   ),
   Eyelidcopy2: {
     frames: 4,
-    ...closed({ of: 'eyedropscopy3', x: -15.6, y: 17.8, scale: .774, skew: [20.3, -159.7] }, { of: '_362_1', x: -20.3, y: -26.4, scale: .278 }),
+    ...closed(
+      { of: 'eyedropscopy3', x: -15.6, y: 17.8, scale: .774, skew: [20.3, -159.7] },
+      { of: '_362_1', x: -20.3, y: -26.4, scale: .278 },
+    ),
   },
 
   /** A closed lid without tears, for small pictures of her. */
   Eyelid: poseSheet(4, {
     0: {
       of: draw(
-        { d: 'M-19 2C-18 -12 -9 -19 1 -19C12 -19 19 -11 19 2C10 10 -10 10 -19 2Z', fill: { radial: [-2, -9, 2, 0, -4, 24], stops: [[0, '#FDE7DA'], [.329, '#FDE7DA'], [1, '#F5B2A9']] } },
+        {
+          d: 'M-19 2C-18 -12 -9 -19 1 -19C12 -19 19 -11 19 2C10 10 -10 10 -19 2Z',
+          fill: { radial: [-2, -9, 2, 0, -4, 24], stops: [[0, '#FDE7DA'], [.329, '#FDE7DA'], [1, '#F5B2A9']] },
+        },
         { d: 'M-17 -5C-12 -15 -6 -17 1 -17C9 -17 14 -13 17 -5', stroke: 'rgba(102,51,0,0.302)' },
         { d: 'M-21 0C-12 7 10 8 19 1C12 12 -10 13 -18 5L-24 7L-20 3L-25 2Z', fill: '#330000' },
       ),

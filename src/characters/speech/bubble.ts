@@ -2,7 +2,7 @@
 import type { Key, Place } from '../../kit/definition.ts';
 import { define } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
-import { LINES, type Line } from './lines.ts';
+import { type Line, LINES } from './lines.ts';
 
 /** Lines show from their first row's baseline on; rows stand this many letter heights apart. */
 const PITCH = 1.82;
@@ -15,7 +15,10 @@ const words = ({ rows, size, text: [left, top, right], reversed }: Line) => ({
 });
 
 const picture = ({ bubble: [x, y, across, down] = [73.3, -15.8, 1.66, 1.68], flipped }: Line): Key => ({
-  x, y, scale: [across, down], skew: [0, flipped ? 180 : 0],
+  x,
+  y,
+  scale: [across, down],
+  skew: [0, flipped ? 180 : 0],
 });
 
 const spoken = LINES.flatMap((line, frame) => (line ? [{ line, frame }] : []));

@@ -2,7 +2,7 @@
 import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
 import type { Clip } from '../../kit/clip.ts';
 import type { Part } from '../../kit/definition.ts';
-import { define, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 
 type Named = Part<SymbolName> & { name: string };
@@ -38,9 +38,11 @@ define({
       },
     },
     parts: [
-      { ...HANDLE, on: [[0, 1], [3, 3]] }, { ...FRONT, on: [[0, 1], [3, 3]] },
+      { ...HANDLE, on: [[0, 1], [3, 3]] },
+      { ...FRONT, on: [[0, 1], [3, 3]] },
       ...GOODS.map((part) => ({ ...part, on: [0, 1] as const })),
-      { ...BACK, on: [[0, 1], [3, 3]] }, shadow([[0, 1], [3, 3]]),
+      { ...BACK, on: [[0, 1], [3, 3]] },
+      shadow([[0, 1], [3, 3]]),
     ],
   },
   shopingbagcopy2: {
@@ -51,7 +53,9 @@ define({
   /** In the mother's hand, with pictures of its own for front and back. Tulle and feathers lie at the bottom. */
   shopingbagcopy: {
     parts: [
-      HANDLE, { ...FRONT, of: '_123', scale: [.721, .67] }, ...GOODS.filter(({ name }) => name !== 'tulle1' && name !== 'feather1'),
+      HANDLE,
+      { ...FRONT, of: '_123', scale: [.721, .67] },
+      ...GOODS.filter(({ name }) => name !== 'tulle1' && name !== 'feather1'),
       { ...BACK, of: '_130', scale: [.73, .63] },
     ],
   },
@@ -61,7 +65,8 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [
       ...[-64, -32, 0, 32, 64].map((turn): ClipPart => ({
-        ...eyeAt(Math.sin((turn * Math.PI) / 180) * 86, 47 - Math.cos((turn * Math.PI) / 180) * 86, .4, turn), on: 1,
+        ...eyeAt(Math.sin((turn * Math.PI) / 180) * 86, 47 - Math.cos((turn * Math.PI) / 180) * 86, .4, turn),
+        on: 1,
       })),
       { of: 'MORPIS' },
     ],

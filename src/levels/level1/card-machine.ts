@@ -1,6 +1,6 @@
 /** The card machine on the cash desk. Its clip shows it on one frame only, on which all its parents hold it. */
 import { draw } from '../../kit/drawing.ts';
-import { define, picture, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define, picture } from '../../library/define.ts';
 
 const MACHINE: readonly ClipPart[] = [
   { of: '_152', x: -50.1, y: -24.7 },

@@ -1,5 +1,5 @@
 /** What hangs under the pointer while something is carried: larger than in the shop, so that the child keeps sight of it. */
-import { define, picture, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define, picture } from '../../library/define.ts';
 import { prop } from '../../library/props.ts';
 import { fullBag } from './bags.ts';
 

@@ -6,7 +6,11 @@ define({
   h3copy2: {
     frames: 15,
     parts: [{
-      of: 'h4copy', x: 2.8, y: 34.2, scale: .478, alpha: 0,
+      of: 'h4copy',
+      x: 2.8,
+      y: 34.2,
+      scale: .478,
+      alpha: 0,
       glide: { 14: { x: -30, y: -1.3, pivot: [-.4, .3], scale: 1, alpha: 1 } },
     }],
   },

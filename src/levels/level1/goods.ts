@@ -1,5 +1,5 @@
 /** What the costume shop sells: things to take, each a picture of its own, and what they stand on. */
-import { define, picture, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define, picture } from '../../library/define.ts';
 import { prop } from '../../library/props.ts';
 
 define({

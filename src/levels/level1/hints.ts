@@ -3,8 +3,8 @@ import { frontBody } from '../../characters/pimsy/front.ts';
 import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
 import type { Mask } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
-import { bubble, hintSheet, type Growth } from '../../library/bubbles.ts';
-import { define, picture, type ClipPart } from '../../library/define.ts';
+import { bubble, type Growth, hintSheet } from '../../library/bubbles.ts';
+import { type ClipPart, define, picture } from '../../library/define.ts';
 
 /** The middle of the bubble's white, where the pictures stand. */
 const MIDDLE = { x: -1, y: -17 } as const;
@@ -18,7 +18,13 @@ define({
   Symbol81: picture('kikluihkhi', { centred: true, scale: [.235, .228] }),
   Symbol82: picture('Bitmap38', { centred: true, scale: .3 }),
   Symbol86: picture('tyytytr', { centred: true, scale: .48 }),
-  Symbol88: { parts: [{ of: '_132', centred: true, x: 47, scale: .52 }, { of: '_172', centred: true, scale: .52 }, { of: '_173', centred: true, x: -47, scale: .52 }] },
+  Symbol88: {
+    parts: [
+      { of: '_132', centred: true, x: 47, scale: .52 },
+      { of: '_172', centred: true, scale: .52 },
+      { of: '_173', centred: true, x: -47, scale: .52 },
+    ],
+  },
   Symbol90: picture('TUTU', { frame: 0, x: 1, y: -37, scale: .8 }),
   Symbol91: picture('_82', { centred: true, scale: .8 }),
   Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }),
@@ -37,7 +43,20 @@ define({
   },
 
   PIMSYMOcopy: frontBody({
-    layers: ['handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'eyeLeft', 'eyeRight', 'mouth', 'face', 'dress', 'torso', 'armRight', 'armLeft'],
+    layers: [
+      'handLeft',
+      'handRight',
+      'forearmLeft',
+      'forearmRight',
+      'eyeLeft',
+      'eyeRight',
+      'mouth',
+      'face',
+      'dress',
+      'torso',
+      'armRight',
+      'armLeft',
+    ],
     rest: { eyeLeft: { frame: 26 }, eyeRight: { frame: 26 } },
   }),
   Symbol80: picture('PIMSYMOcopy', { scale: .377, mirror: true, mask: cutBelow(34) }),

@@ -5,7 +5,7 @@
 import { moveTo, showMHint } from '../../controller/hints.ts';
 import type { Level1Labels } from '../../controller/labels.ts';
 import type { Drop, Pick, Tap } from '../../controller/levels.ts';
-import { blank, hide, pressable, spots, step1, type Step1 } from '../../controller/stages.ts';
+import { blank, hide, pressable, spots, type Step1, step1 } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
 
@@ -17,7 +17,15 @@ export const picks: readonly Pick<Step1, Level1Labels>[] = [
   // Trying on costumes. Pimsy hands the lion back herself.
   { hint: 'h_elephant', press: 'drag_elephantCost', carry: 'drag_elephantCost' },
   { hint: 'h_lion', press: 'drag_lionCost', carry: 'drag_lionCost' },
-  { hint: 'h_lionpimsy', press: 'pimsyhit', carry: 'drag_lionCost', from: null, go: { pimsy2: 'normal' }, calms: true, opens: ['droplion'] },
+  {
+    hint: 'h_lionpimsy',
+    press: 'pimsyhit',
+    carry: 'drag_lionCost',
+    from: null,
+    go: { pimsy2: 'normal' },
+    calms: true,
+    opens: ['droplion'],
+  },
 
   // To the counter
   { mhint: 'h_askshop', press: 'mhit', carry: 'Dmom', go: { mom2: 'blank' } },
@@ -46,29 +54,52 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
 
   // Trying on costumes
   {
-    hint: 'h_elephant', carrying: 'drag_elephantCost', on: ({ pimsy2 }) => pimsy2.pimsyhit, go: { pimsy2: 'movetrunk', mom2: 'lookpimsy' },
+    hint: 'h_elephant',
+    carrying: 'drag_elephantCost',
+    on: ({ pimsy2 }) => pimsy2.pimsyhit,
+    go: { pimsy2: 'movetrunk', mom2: 'lookpimsy' },
     then: () => (sounds.elephantSND = playSound('ElephantSound', true)),
   },
   {
-    hint: 'h_lion', carrying: 'drag_lionCost', on: ({ pimsy2 }) => pimsy2.pimsyhit, go: { drag_elephantCost: 0, pimsy2: 'scare' },
+    hint: 'h_lion',
+    carrying: 'drag_lionCost',
+    on: ({ pimsy2 }) => pimsy2.pimsyhit,
+    go: { drag_elephantCost: 0, pimsy2: 'scare' },
     then: () => (sounds.lionSND = playSound('LionSound', true)),
   },
   {
-    hint: 'h_lionpimsy', carrying: 'drag_lionCost', on: ({ droplion }) => droplion, closes: ['droplion'],
-    go: { drag_lionCost: 0, pimsy2: 'normal' }, calms: true, next: { mhint: 'h_askshop' },
+    hint: 'h_lionpimsy',
+    carrying: 'drag_lionCost',
+    on: ({ droplion }) => droplion,
+    closes: ['droplion'],
+    go: { drag_lionCost: 0, pimsy2: 'normal' },
+    calms: true,
+    next: { mhint: 'h_askshop' },
   },
 
   // To the counter. With her mother there, Pimsy looks at the costumes and thinks of a top.
   {
-    mhint: 'h_askshop', carrying: 'Dmom', on: ({ dropmom3 }) => dropmom3,
-    show: ['shopbag'], go: { shopbag: 3, mom3: 'lookdown', pimsy2: 'lookcostume' },
+    mhint: 'h_askshop',
+    carrying: 'Dmom',
+    on: ({ dropmom3 }) => dropmom3,
+    show: ['shopbag'],
+    go: { shopbag: 3, mom3: 'lookdown', pimsy2: 'lookcostume' },
   },
   {
-    hint: 'h_top', carrying: 'drag_top', on: ({ shopbag }) => shopbag, go: { shopbag: 1, pimsy2: 'normal' }, calms: true,
-    then: ({ shopbag }) => (shopbag.top1.visible = true), next: { hint: 'h_askshop' },
+    hint: 'h_top',
+    carrying: 'drag_top',
+    on: ({ shopbag }) => shopbag,
+    go: { shopbag: 1, pimsy2: 'normal' },
+    calms: true,
+    then: ({ shopbag }) => (shopbag.top1.visible = true),
+    next: { hint: 'h_askshop' },
   },
   {
-    hint: 'h_askshop', carrying: 'Dbaby', on: ({ droppimsy3 }) => droppimsy3, go: { pimsy3: 'normal' }, calms: true,
+    hint: 'h_askshop',
+    carrying: 'Dbaby',
+    on: ({ droppimsy3 }) => droppimsy3,
+    go: { pimsy3: 'normal' },
+    calms: true,
     then({ hint, pimsy3 }) {
       game.currentBaby = pimsy3;
       game.busy = false;
@@ -83,7 +114,9 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
   { hint: 'h_braclet', carrying: 'drag_braclet', ...intoTheBag('braclet1'), go: { pimsy3: 'normal' }, calms: true },
   { hint: 'h_earring', carrying: 'drag_earring', ...intoTheBag('earring1'), go: { pimsy3: 'normal' }, calms: true },
   {
-    hint: 'h_necklase', carrying: 'drag_necklase', on: ({ pimsy3 }) => pimsy3.pimsyhit,
+    hint: 'h_necklase',
+    carrying: 'drag_necklase',
+    on: ({ pimsy3 }) => pimsy3.pimsyhit,
     then({ pimsy3 }) {
       // Her mother answers on the second pass: were it missed, the child could not go on.
       game.actionCount = 0;
@@ -94,15 +127,28 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
 
   // Paying
   {
-    mhint: 'h_cashier', carrying: 'Dboth', on: ({ dropmom4 }) => dropmom4, go: { mom4: 'normal', pimsy4: 'normal' }, calms: true,
-    then: ({ mhint }) => moveTo(mhint, 450, 98), next: { mhint: 'h_askbag' },
+    mhint: 'h_cashier',
+    carrying: 'Dboth',
+    on: ({ dropmom4 }) => dropmom4,
+    go: { mom4: 'normal', pimsy4: 'normal' },
+    calms: true,
+    then: ({ mhint }) => moveTo(mhint, 450, 98),
+    next: { mhint: 'h_askbag' },
   },
   {
-    mhint: 'h_askbag', carrying: 'bag', on: ({ dropbag }) => dropbag, closes: ['dropbag', 'pickbag'],
-    show: ['shopbag1'], next: { mhint: 'h_askcash' },
+    mhint: 'h_askbag',
+    carrying: 'bag',
+    on: ({ dropbag }) => dropbag,
+    closes: ['dropbag', 'pickbag'],
+    show: ['shopbag1'],
+    next: { mhint: 'h_askcash' },
   },
   {
-    mhint: 'h_bag', carrying: 'bag', on: ({ mom4 }) => mom4, closes: ['dropbag'], go: { mom4: 'happy', pimsy4: 'happy' },
+    mhint: 'h_bag',
+    carrying: 'bag',
+    on: ({ mom4 }) => mom4,
+    closes: ['dropbag'],
+    go: { mom4: 'happy', pimsy4: 'happy' },
     then() {
       playSound('MomLaugh');
       sounds.laughSND = playSound('LaughSound', true);
@@ -126,7 +172,8 @@ export const taps: readonly Tap<Step1, Level1Labels>[] = [
   { hint: 'h_change', press: 'pimsyhit', go: { pimsy1: 'remote' } },
   {
     // The arrow that ends the time at home: the view closes in and opens again on the shop.
-    press: 'btnIcon', go: { pimsy1: 'normal' },
+    press: 'btnIcon',
+    go: { pimsy1: 'normal' },
     then(stage) {
       stopSound(sounds.highlightSND);
       game.pimsyHintCalled = false;
@@ -146,8 +193,28 @@ export function setScreen(): void {
   stage.mouseEnabled = true;
 
   pressable(stage, 'mom3', 'pimsy3', 'mom4', 'pimsy4', 'shopbag', 'shopbag1', 'cashier');
-  pressable(stage, 'drag_elephantCost', 'drag_lionCost', 'drag_top', 'drag_necklase', 'drag_peckneck', 'drag_earring', 'drag_braclet', 'drag_tulle');
-  pressable(stage, 'drag_band_1', 'drag_band_2', 'drag_band_3', 'drag_band_4', 'drag_feather_1', 'drag_feather_2', 'drag_feather_3', 'drag_feather_4');
+  pressable(
+    stage,
+    'drag_elephantCost',
+    'drag_lionCost',
+    'drag_top',
+    'drag_necklase',
+    'drag_peckneck',
+    'drag_earring',
+    'drag_braclet',
+    'drag_tulle',
+  );
+  pressable(
+    stage,
+    'drag_band_1',
+    'drag_band_2',
+    'drag_band_3',
+    'drag_band_4',
+    'drag_feather_1',
+    'drag_feather_2',
+    'drag_feather_3',
+    'drag_feather_4',
+  );
   pressable(stage.mom2, 'mhit');
   pressable(stage.pimsy2, 'pimsyhit');
   spots(stage, 'dropmom3', 'droppimsy3', 'dropmom4', 'droplion', 'pickbag', 'dropbag');

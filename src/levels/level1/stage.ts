@@ -1,7 +1,7 @@
 /** The whole of level 1: the living room, the iris that opens on the shop, and the shop. */
 import type { Part } from '../../kit/definition.ts';
 import { circle, draw, outline } from '../../kit/drawing.ts';
-import { define, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define } from '../../library/define.ts';
 import { linkBar } from '../../library/link-bar.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { untouchable } from '../../library/props.ts';
@@ -13,7 +13,13 @@ const home = [0, 10] as const;
 const iris = [1, 10] as const;
 
 type Place = Omit<Part<SymbolName>, 'of' | 'name' | 'on'>;
-const place = (of: SymbolName, x: number, y: number, scale: number | readonly [number, number] = 1, more: Place = {}): Part<SymbolName> => ({ of, x, y, scale, ...more });
+const place = (
+  of: SymbolName,
+  x: number,
+  y: number,
+  scale: number | readonly [number, number] = 1,
+  more: Place = {},
+): Part<SymbolName> => ({ of, x, y, scale, ...more });
 const named = (name: string, part: Part<SymbolName>): Part<SymbolName> => ({ ...part, name });
 const inShop = (parts: readonly Part<SymbolName>[]): ClipPart[] => parts.map((part) => ({ ...part, on: SHOP }));
 const atHome = (parts: readonly Part<SymbolName>[]): ClipPart[] => parts.map((part) => ({ ...part, on: home }));
@@ -76,7 +82,10 @@ const leaningFeather = { skew: [-4, -4] } as const;
 
 /** Falls from the tall fitting onto the wall beside it. */
 const softShadow: Part<SymbolName> = {
-  of: draw({ d: 'M96.5 129.5H154.6V384.4H96.5Z', fill: { linear: [96.5, 0, 154.6, 0], stops: [[0, 'rgba(74,48,120,0.15)'], [1, 'rgba(74,48,120,0)']] } }),
+  of: draw({
+    d: 'M96.5 129.5H154.6V384.4H96.5Z',
+    fill: { linear: [96.5, 0, 154.6, 0], stops: [[0, 'rgba(74,48,120,0.15)'], [1, 'rgba(74,48,120,0)']] },
+  }),
 };
 
 const fittings = [
@@ -141,7 +150,11 @@ define({
       ]),
       ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, 0.486, { mirror: true }))]),
       ...inShop([named('shopbag', place('shopingbag', 212, 353.7, 0.699))]),
-      ...atHome([named('drag_remote', place('remote', 640.1, 280.8)), named('tv', place('tv', 676.5, 213, 1.05)), place('Bitmap1_1', 618, 142)]),
+      ...atHome([
+        named('drag_remote', place('remote', 640.1, 280.8)),
+        named('tv', place('tv', 676.5, 213, 1.05)),
+        place('Bitmap1_1', 618, 142),
+      ]),
       ...inShop(fittings),
       ...atHome([place('_524', -8, -4.8, 1.02)]),
       ...inShop([{ ...place('entrydoor', 405.9, 161.5, [0.691, 0.838]), frame: 0 }, place('_528', -8, -4.8, 1.02)]),

@@ -1,6 +1,6 @@
 /** Names the goods of the shop while the pointer is over them. */
 import { draw } from '../../kit/drawing.ts';
-import { define, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
 import { untouchable } from '../../library/props.ts';
 
@@ -20,7 +20,9 @@ const LETTERS = 9;
 function box(width: number, height: number): string {
   const round = 8;
   const [w, h] = [width / 2 - 1, height / 2 - 1];
-  return `M${-w} ${round - h}a${round} ${round} 0 0 1 ${round} ${-round}H${w - round}a${round} ${round} 0 0 1 ${round} ${round}V${h - round}` +
+  return `M${-w} ${round - h}a${round} ${round} 0 0 1 ${round} ${-round}H${w - round}a${round} ${round} 0 0 1 ${round} ${round}V${
+    h - round
+  }` +
     `a${round} ${round} 0 0 1 ${-round} ${round}H${round - w}a${round} ${round} 0 0 1 ${-round} ${-round}Z`;
 }
 
@@ -31,7 +33,11 @@ define({
     // It stays where the pointer last was: a tap on what it covers must still reach that.
     scripts: Object.fromEntries(names.map((_, frame) => [frame, untouchable])),
     parts: names.flatMap(([, rows, width, height], on): ClipPart[] => [
-      { ...lettering(rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }), y: (LETTERS - (rows.length - 1) * ROW) / 2, on },
+      {
+        ...lettering(rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }),
+        y: (LETTERS - (rows.length - 1) * ROW) / 2,
+        on,
+      },
       { of: draw({ d: box(width, height), fill: '#f1fbd3', stroke: '#3f7a35', width: 2 }), on },
     ]),
   },

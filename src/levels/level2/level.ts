@@ -21,8 +21,26 @@ defineLevel<Step2, Level2Labels>(2, {
     blank(stage, ...unmade);
     pressable(stage, 'tulle1', 'eband1', 'gdcup1', 'gcup1', 'bcup1', 'cutgd11', 'bluepaper1', 'fringe', 'stskirt', 'gluepatch', 'topglue');
     pressable(
-      stage, 'drag_top', 'drag_fan', 'drag_doll', 'drag_milk', 'drag_bcup', 'drag_gcup', 'drag_gdcup', 'drag_script', 'drag_leafbunch', 'drag_bluepaper',
-      'drag_stepler', 'drag_scissor', 'drag_buttons', 'drag_glue', 'drag_tulle', 'drag_eband', 'drag_phone', 'bunny', 'ball',
+      stage,
+      'drag_top',
+      'drag_fan',
+      'drag_doll',
+      'drag_milk',
+      'drag_bcup',
+      'drag_gcup',
+      'drag_gdcup',
+      'drag_script',
+      'drag_leafbunch',
+      'drag_bluepaper',
+      'drag_stepler',
+      'drag_scissor',
+      'drag_buttons',
+      'drag_glue',
+      'drag_tulle',
+      'drag_eband',
+      'drag_phone',
+      'bunny',
+      'ball',
     );
     pressable(stage.mom, 'mhit');
     for (const pimsy of [stage.pimsy1, stage.pimsy2, stage.pimsy3]) pressable(pimsy, 'pimsyhit');

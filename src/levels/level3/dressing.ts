@@ -1,6 +1,6 @@
 /** What Pimsy dresses and makes herself up with. The title screen shows the same things. */
 import { circle, draw } from '../../kit/drawing.ts';
-import { define, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define } from '../../library/define.ts';
 import { prop } from '../../library/props.ts';
 
 const glass: ClipPart = {

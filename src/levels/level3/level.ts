@@ -16,7 +16,18 @@ defineLevel<Step3, Level3Labels>(3, {
     stage.gotoAndStop(0);
     spots(stage, 'picktray', 'droptray', 'droppimsy2', 'droppimsy3', 'droppimsy4', 'pickshoe');
     pressable(stage, 'mom', 'tray', 'drag_milk', 'bowl', 'fork', 'mirror1', 'door');
-    pressable(stage, 'drag_script', 'drag_dress', 'drag_fan', 'drag_comb', 'drag_lipstick', 'drag_brush', 'drag_dryer', 'drag_bow', 'drag_band');
+    pressable(
+      stage,
+      'drag_script',
+      'drag_dress',
+      'drag_fan',
+      'drag_comb',
+      'drag_lipstick',
+      'drag_brush',
+      'drag_dryer',
+      'drag_bow',
+      'drag_band',
+    );
     for (const pimsy of [stage.pimsy1, stage.pimsy3, stage.pimsy4, stage.pimsy5]) pressable(pimsy, 'pimsyhit');
     pressable(stage.pimsy2, 'pimsyhit2');
     hide(stage, 'tray', 'drag_milk', 'bowl', 'fork');

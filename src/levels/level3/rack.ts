@@ -1,5 +1,5 @@
 /** The clothes rack: the costume and its shoes, then the bathrobe that Pimsy has taken off. */
-import { define, picture, type ClipPart } from '../../library/define.ts';
+import { type ClipPart, define, picture } from '../../library/define.ts';
 import { takeable, untouchable } from '../../library/props.ts';
 
 const stand: ClipPart[] = [

@@ -2,7 +2,7 @@
 import { flip, moveTo, showHint, showOHint } from '../../controller/hints.ts';
 import type { Level4Labels } from '../../controller/labels.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { blank, child, hide, pressable, spots, type Child, type HitArea, type Step4 } from '../../controller/stages.ts';
+import { blank, type Child, child, hide, type HitArea, pressable, spots, type Step4 } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound } from '../../shell/sounds.ts';
 import { hand } from './hand.ts';
@@ -38,7 +38,21 @@ defineLevel<Step4, Level4Labels>(4, {
 
   setUp(stage) {
     game.startCount = 0;
-    spots(stage, 'dropchar', 'clickkang', 'droplayla1', 'droppimsy2', 'dropliam2', 'cagehit', 'droplayla4', 'dropjas4', 'dropjake3', 'dropakito3', 'pickall', 'dropall');
+    spots(
+      stage,
+      'dropchar',
+      'clickkang',
+      'droplayla1',
+      'droppimsy2',
+      'dropliam2',
+      'cagehit',
+      'droplayla4',
+      'dropjas4',
+      'dropjake3',
+      'dropakito3',
+      'pickall',
+      'dropall',
+    );
     pressable(stage, 'rock2', 'rope');
     for (const [area, figures] of Object.entries(hitAreas)) for (const figure of figures) pressable(child(stage, figure), area as never);
     hide(stage, 'rock2', 'rope');
@@ -47,8 +61,30 @@ defineLevel<Step4, Level4Labels>(4, {
 
   begin(stage) {
     blank(
-      stage, 'pimsy2', 'pimsy3', 'pimsy4', 'layla2', 'layla3', 'layla4', 'layla5', 'jas2', 'jas3', 'jas4', 'jas5', 'jake1', 'jake2', 'jake3',
-      'liam1', 'liam2', 'liam3', 'akito2', 'akito3', 'akito4', 'mia2', 'cage', 'rain',
+      stage,
+      'pimsy2',
+      'pimsy3',
+      'pimsy4',
+      'layla2',
+      'layla3',
+      'layla4',
+      'layla5',
+      'jas2',
+      'jas3',
+      'jas4',
+      'jas5',
+      'jake1',
+      'jake2',
+      'jake3',
+      'liam1',
+      'liam2',
+      'liam3',
+      'akito2',
+      'akito3',
+      'akito4',
+      'mia2',
+      'cage',
+      'rain',
     );
   },
 

@@ -1,6 +1,6 @@
 /** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
 import { define } from '../../../library/define.ts';
-import { body, type Body, type Drawn, type Figure, type Sway } from '../../figure.ts';
+import { type Body, body, type Drawn, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
 import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';
@@ -9,7 +9,11 @@ const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth
 
 export const COSTUME = {
   parts: {
-    handLeft, handRight, forearmLeft, mouth, ...LEGS,
+    handLeft,
+    handRight,
+    forearmLeft,
+    mouth,
+    ...LEGS,
     /** The bracelet is on this one. */
     forearmRight: { ...forearmRight, of: 'handcopy5', frame: 0 },
     armLeft: { ...armLeft, of: 'babyhand02copyR3_1' },
@@ -34,7 +38,9 @@ export type CostumePart = keyof typeof COSTUME.parts;
 
 /** How she leans and lifts her arms in it. */
 export const { stance, stand } = stances(
-  COSTUME, ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'], ['necklace', 'dress', 'skirt'],
+  COSTUME,
+  ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'],
+  ['necklace', 'dress', 'skirt'],
 );
 
 export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
@@ -43,49 +49,125 @@ const LOOK = ['eyes', 'mouth', 'face'] as const;
 const ARMS = ['armRight', 'armLeft'] as const;
 const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'footLeft'] as const;
 /** In shoes, for bodies that keep their legs still. */
-export const STANDING = ['shinRight', 'shinLeft', 'shoeRight', 'shoeLeft', 'footRight', 'footLeft', 'thighRight', 'thighLeft'] as const satisfies readonly CostumePart[];
+export const STANDING = [
+  'shinRight',
+  'shinLeft',
+  'shoeRight',
+  'shoeLeft',
+  'footRight',
+  'footLeft',
+  'thighRight',
+  'thighLeft',
+] as const satisfies readonly CostumePart[];
 
 /** She breathes as in her everyday dress, and the costume goes along. The lids are painted a little apart from the eyes. */
 const rising: Sway<CostumePart> = {
-  ...FRONT_SWAYS.rising, lids: -1.2, skirt: { y: -.7, scale: [1, 1.01] }, fan: { x: .1, y: -1.4, scale: [1.615, 1.64], turn: -.1 },
+  ...FRONT_SWAYS.rising,
+  lids: -1.2,
+  skirt: { y: -.7, scale: [1, 1.01] },
+  fan: { x: .1, y: -1.4, scale: [1.615, 1.64], turn: -.1 },
 };
 
 const SWAYS = {
   calm: {
-    ...FRONT_SWAYS.calm, lids: { x: .6 }, earringRight: { x: 4.3, y: -.5, turn: -12.5 }, earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
+    ...FRONT_SWAYS.calm,
+    lids: { x: .6 },
+    earringRight: { x: 4.3, y: -.5, turn: -12.5 },
+    earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
     necklace: { y: -.4, scale: [.507, .58] },
   },
   tense: { ...rising, forearmLeft: 1, forearmRight: 1, earringRight: { y: -1.8, turn: -.5 }, earringLeft: 1.8, necklace: 1.2 },
   happy: { ...rising, earringRight: 1.2, earringLeft: 1.2, necklace: 1.8 },
   sobbing: {
-    ...FRONT_SWAYS.sobbing, earringRight: { x: -2.4, y: -5.5 }, earringLeft: { x: -.6, y: -4.2 }, necklace: { x: -.2, y: -2 },
-    dress: { y: -2.4, scale: [.99, 1] }, skirt: { y: -1, scale: [1, 1.02] }, fan: { x: .2, y: -4, scale: [1.615, 1.69], turn: -.1 },
+    ...FRONT_SWAYS.sobbing,
+    earringRight: { x: -2.4, y: -5.5 },
+    earringLeft: { x: -.6, y: -4.2 },
+    necklace: { x: -.2, y: -2 },
+    dress: { y: -2.4, scale: [.99, 1] },
+    skirt: { y: -1, scale: [1, 1.02] },
+    fan: { x: .2, y: -4, scale: [1.615, 1.69], turn: -.1 },
   },
   laughing: {
-    tilt: 1.5, head: [-.3, -2.1], mouth: { y: .6, scale: [.966, .97] }, eyes: { y: -2.2 }, lids: { y: -5.1 }, earringRight: .9, earringLeft: 4.9,
-    necklace: { x: -.2, y: -1 }, handLeft: 1.4, handRight: 1.4, forearmLeft: .7, forearmRight: .7, armLeft: 1.2, armRight: 1.2,
-    dress: 1.2, skirt: { y: -1, scale: [1, 1.02] }, fan: { x: .1, y: -2.7, scale: [1.615, 1.67], turn: -.1 },
+    tilt: 1.5,
+    head: [-.3, -2.1],
+    mouth: { y: .6, scale: [.966, .97] },
+    eyes: { y: -2.2 },
+    lids: { y: -5.1 },
+    earringRight: .9,
+    earringLeft: 4.9,
+    necklace: { x: -.2, y: -1 },
+    handLeft: 1.4,
+    handRight: 1.4,
+    forearmLeft: .7,
+    forearmRight: .7,
+    armLeft: 1.2,
+    armRight: 1.2,
+    dress: 1.2,
+    skirt: { y: -1, scale: [1, 1.02] },
+    fan: { x: .1, y: -2.7, scale: [1.615, 1.67], turn: -.1 },
   },
 } satisfies Record<string, Sway<CostumePart>>;
 
 const normal = (legs: readonly CostumePart[]): Body<CostumePart> => ({
   layers: [
-    'necklace', 'handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'skirt', 'dress', ...ARMS, 'fan', ...legs,
+    'necklace',
+    'handLeft',
+    'handRight',
+    'forearmLeft',
+    'forearmRight',
+    'lids',
+    ...LOOK,
+    'earringRight',
+    'earringLeft',
+    'skirt',
+    'dress',
+    ...ARMS,
+    'fan',
+    ...legs,
   ],
   sway: SWAYS.calm,
 });
 
 const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
   layers: [
-    'lids', 'necklace', ...LOOK, 'earringRight', 'earringLeft', 'handRight', 'handLeft', 'forearmRight', 'skirt', 'forearmLeft', 'dress', ...ARMS, ...legs, 'fan',
+    'lids',
+    'necklace',
+    ...LOOK,
+    'earringRight',
+    'earringLeft',
+    'handRight',
+    'handLeft',
+    'forearmRight',
+    'skirt',
+    'forearmLeft',
+    'dress',
+    ...ARMS,
+    ...legs,
+    'fan',
   ],
   rest: { eyes: { of: 'Babyst4tense_Rightside_T2_Wid_De' }, mouth: { frame: 0 } },
   sway: SWAYS.tense,
 });
 
-const sobbing = (legs: readonly CostumePart[], { lids, ...rest }: Body<CostumePart>['rest'] & { lids: { x: number; y: number } }): Body<CostumePart> => ({
+const sobbing = (
+  legs: readonly CostumePart[],
+  { lids, ...rest }: Body<CostumePart>['rest'] & { lids: { x: number; y: number } },
+): Body<CostumePart> => ({
   layers: [
-    'necklace', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'handLeft', 'handRight', 'forearmRight', 'forearmLeft', 'skirt', 'dress', ...ARMS, 'fan', ...legs,
+    'necklace',
+    'lids',
+    ...LOOK,
+    'earringRight',
+    'earringLeft',
+    'handLeft',
+    'handRight',
+    'forearmRight',
+    'forearmLeft',
+    'skirt',
+    'dress',
+    ...ARMS,
+    'fan',
+    ...legs,
   ],
   rest: { eyes: { of: 'Babycrysobing__Rightside_Wid_De' }, mouth: { frame: 0, scale: [1.014, 1.036] }, ...rest },
   beat: [9, 18],
@@ -94,8 +176,23 @@ const sobbing = (legs: readonly CostumePart[], { lids, ...rest }: Body<CostumePa
 
 const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): Body<CostumePart> => ({
   layers: [
-    ...before, 'lids', 'necklace', 'eyes', 'mouth', 'handLeft', 'face', 'earringRight', 'earringLeft', 'handRight', 'forearmRight', 'forearmLeft',
-    'skirt', 'dress', ...ARMS, 'fan', ...legs,
+    ...before,
+    'lids',
+    'necklace',
+    'eyes',
+    'mouth',
+    'handLeft',
+    'face',
+    'earringRight',
+    'earringLeft',
+    'handRight',
+    'forearmRight',
+    'forearmLeft',
+    'skirt',
+    'dress',
+    ...ARMS,
+    'fan',
+    ...legs,
   ],
   rest: { mouth: { frame: 7, scale: [.966, .801] } },
   beat: [5, 10],
@@ -114,19 +211,40 @@ define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
   bodyBabynormalwithshoe: costumeBody(normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft'])),
   bodyBabywatchtensefan: costumeBody(tense(BAREFOOT)),
-  bodyBabywatchtenseshoe: costumeBody(tense(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft', 'footRight', 'footLeft'])),
+  bodyBabywatchtenseshoe: costumeBody(
+    tense(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft', 'footRight', 'footLeft']),
+  ),
   bodyBabysobbingfan: costumeBody(sobbing(BAREFOOT, { lids: { x: 3.3, y: 1.1 } })),
   bodyBabysobbingshoe: costumeBody(sobbing(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'footRight', 'shoeLeft'], {
-    lids: { x: 2.1, y: 2.2 }, thighRight: { x: 51.1, y: 111 }, thighLeft: { x: -36, y: 111 },
+    lids: { x: 2.1, y: 2.2 },
+    thighRight: { x: 51.1, y: 111 },
+    thighLeft: { x: -36, y: 111 },
   })),
-  bodyBabylaughwithfanfinallaugh: costumeBody(laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS)),
+  bodyBabylaughwithfanfinallaugh: costumeBody(
+    laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS),
+  ),
   /** Merry in the cage, and at the victory dance. */
   bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'])),
   bodyBabyhappywithfan: {
     ...costumeBody({
       layers: [
-        'necklace', 'lids', ...LOOK, 'earringRight', 'earringLeft', 'handRight', 'handLeft', 'forearmRight', 'forearmLeft',
-        'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs', 'thighRight', 'thighLeft',
+        'necklace',
+        'lids',
+        ...LOOK,
+        'earringRight',
+        'earringLeft',
+        'handRight',
+        'handLeft',
+        'forearmRight',
+        'forearmLeft',
+        'skirt',
+        'dress',
+        'armLeft',
+        'armRight',
+        'fan',
+        'legs',
+        'thighRight',
+        'thighLeft',
       ],
       rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: 7 }, forearmRight: { frame: 1 } },
       sway: SWAYS.happy,
@@ -144,7 +262,11 @@ define({
     frames: 83,
     parts: [
       {
-        of: 'Mc_Baloon11', x: -1, y: .7, ...SMALL, on: [10, 82],
+        of: 'Mc_Baloon11',
+        x: -1,
+        y: .7,
+        ...SMALL,
+        on: [10, 82],
         filter: { box: [-82, -47, 156, 147], hue: -3, saturation: 19 },
         glide: {
           10: 'rest',
@@ -155,7 +277,10 @@ define({
         },
       },
       {
-        of: 'Mc_Baloon11', x: -1, y: .7, ...SMALL,
+        of: 'Mc_Baloon11',
+        x: -1,
+        y: .7,
+        ...SMALL,
         glide: {
           20: { x: -50.3, y: -50.6, scale: [.26, .2], skew: [-64, -61.3] },
           43: { x: -106.6, y: -116.7, scale: [.42, .33], skew: [-1.7, -4.1] },

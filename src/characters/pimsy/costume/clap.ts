@@ -12,15 +12,32 @@ define({
   bodyBabyclapingwithfan: {
     ...costumeBody({
       layers: [
-        'lids', 'handRight', 'handLeft', 'eyes', 'mouth', 'face', 'earringRight', 'earringLeft', 'forearmRight', 'forearmLeft', 'skirt', 'dress',
-        'armRight', 'armLeft', 'fan', ...STANDING,
+        'lids',
+        'handRight',
+        'handLeft',
+        'eyes',
+        'mouth',
+        'face',
+        'earringRight',
+        'earringLeft',
+        'forearmRight',
+        'forearmLeft',
+        'skirt',
+        'dress',
+        'armRight',
+        'armLeft',
+        'fan',
+        ...STANDING,
       ],
       rest: hands,
       beat: CLAP.beat,
       sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
     }),
     scripts: counted({
-      count: 'clapCount', times: 3, from: 0, to: 10,
+      count: 'clapCount',
+      times: 3,
+      from: 0,
+      to: 10,
       then() {
         showHint('h_askdance');
         game.responseTime = 0;

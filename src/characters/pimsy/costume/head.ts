@@ -7,19 +7,36 @@ import type { Drawn } from '../../figure.ts';
 export const STRAND = { pivot: [12, 4], scale: .766 } as const;
 
 /** From the head's middle, as on the picture's right; those on the left are the same, mirrored. */
-const strand = (left: boolean) => ([of, x, y, turn]: readonly [PictureId, number, number, number]): Drawn =>
-  ({ of, x: left ? -x : x, y, turn: left ? -turn : turn, ...STRAND, ...(left && { mirror: true }) });
+const strand = (left: boolean) => ([of, x, y, turn]: readonly [PictureId, number, number, number]): Drawn => ({
+  of,
+  x: left ? -x : x,
+  y,
+  turn: left ? -turn : turn,
+  ...STRAND,
+  ...(left && { mirror: true }),
+});
 
 export const HAIR = {
   fringe: { of: '_306', x: -49.7, y: -89.5, scale: [.753, .959] },
   /** Front first. */
   left: ([
-    ['_307', 96, -18, 0], ['_311', 99, -12, -2], ['_308', 94, 8, 2], ['_309', 100, -10, -4], ['_310', 97, -22, -1],
-    ['_308', 102, 10, -3], ['_312_', 96, 18, 4],
+    ['_307', 96, -18, 0],
+    ['_311', 99, -12, -2],
+    ['_308', 94, 8, 2],
+    ['_309', 100, -10, -4],
+    ['_310', 97, -22, -1],
+    ['_308', 102, 10, -3],
+    ['_312_', 96, 18, 4],
   ] as const).map(strand(true)),
   right: ([
-    ['_313_', 97, -17, 0], ['_314_', 100, -10, -3], ['_308', 94, 6, 2], ['_314_', 96, -11, 1], ['_314_', 101, -8, -5],
-    ['_316_', 102, 12, -2], ['_315_', 98, -24, -2], ['_316_', 96, 20, 5],
+    ['_313_', 97, -17, 0],
+    ['_314_', 100, -10, -3],
+    ['_308', 94, 6, 2],
+    ['_314_', 96, -11, 1],
+    ['_314_', 101, -8, -5],
+    ['_316_', 102, 12, -2],
+    ['_315_', 98, -24, -2],
+    ['_316_', 96, 20, 5],
   ] as const).map(strand(false)),
   /** All that lies on the head. */
   cap: { of: '_305', x: -110.8, y: -109.7, scale: [.915, .957] },

@@ -1,15 +1,21 @@
 /** Arms with their short sleeves, the bracelet, and legs in their leggings. */
-import { define, picture, type ClipPart } from '../../../library/define.ts';
+import { type ClipPart, define, picture } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import type { Drawn } from '../../figure.ts';
 import { FRONT } from '../front.ts';
 
 /** Her bare upper arm and the sleeve over it, as on the picture's right. */
 const sleeved = (arm: Drawn['scale'], sleeve: Drawn['scale'], turn = 0): readonly ClipPart[] => [
-  { of: '_286', scale: sleeve, x: 0, y: -18, turn, centred: true }, { of: '_76', scale: arm, centred: true, mirror: true },
+  { of: '_286', scale: sleeve, x: 0, y: -18, turn, centred: true },
+  { of: '_76', scale: arm, centred: true, mirror: true },
 ];
 const mirrored = (parts: readonly ClipPart[]): readonly ClipPart[] =>
-  (parts as readonly Drawn[]).map(({ mirror, turn = 0, x = 0, ...part }) => ({ ...part, x: -x, turn: -turn, ...(!mirror && { mirror: true }) }));
+  (parts as readonly Drawn[]).map(({ mirror, turn = 0, x = 0, ...part }) => ({
+    ...part,
+    x: -x,
+    turn: -turn,
+    ...(!mirror && { mirror: true }),
+  }));
 
 /** Where the sleeved arms hang from, and how far below it their elbow is. */
 export const SLEEVED = { shoulder: [0, -27], long: 46 } as const;
@@ -44,7 +50,11 @@ export const LEGS = {
 /** Legs and shoes in one piece, for bodies that never take a step. */
 define({
   Pimsy_legs: {
-    parts: [LEGS.shinRight, LEGS.shoeRight, LEGS.shinLeft, LEGS.shoeLeft].map((part: Drawn) => ({ ...part, x: part.x! + 4.4, y: part.y! - 205.4 })),
+    parts: [LEGS.shinRight, LEGS.shoeRight, LEGS.shinLeft, LEGS.shoeLeft].map((part: Drawn) => ({
+      ...part,
+      x: part.x! + 4.4,
+      y: part.y! - 205.4,
+    })),
   },
   LEGBOTHBLUE: picture('Pimsy_legs', { x: .1, y: -.4 }),
 });

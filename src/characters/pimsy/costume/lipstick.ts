@@ -19,7 +19,9 @@ export const arm = (shoulder: Spot, elbow: Spot): Place => between(shoulder, elb
 
 /** Her arm with the lipstick, from the shoulder over the elbow to the hand. */
 export const reaching = (shoulder: Spot, elbow: Spot, { x, y, ...hand }: Place & { x: number; y: number }) => ({
-  arm: arm(shoulder, elbow), forearm: between(elbow, [x, y], [-.1, -26.7], 37), lipstick: { x, y, ...hand },
+  arm: arm(shoulder, elbow),
+  forearm: between(elbow, [x, y], [-.1, -26.7], 37),
+  lipstick: { x, y, ...hand },
 });
 const REST = reaching([-34.9, 30.2], [-68, 72], { x: -31.1, y: 46.7, scale: [1, 1.165], skew: [-151.3, 28.7] });
 
@@ -31,9 +33,14 @@ export const MAKING_UP = {
     lipstick: { of: 'c_fingernew1_1', frame: 25, ...REST.lipstick, pivot: [6, -14.1] },
     forearm: { of: 'hand', frame: 1, ...REST.forearm },
     eyes: { of: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
-    mouth, face, skirt, dress, legs,
+    mouth,
+    face,
+    skirt,
+    dress,
+    legs,
     arm: { ...armLeft, ...REST.arm },
-    thighLeft: LEGS.thighLeft, thighRight: LEGS.thighRight,
+    thighLeft: LEGS.thighLeft,
+    thighRight: LEGS.thighRight,
   },
   head: ['eyes', 'mouth', 'face'],
   neck: COSTUME.neck,
@@ -71,6 +78,9 @@ export function strokes(away: Places = {}, alongToo: Places = {}): Readonly<Reco
 export const GLANCE: Act<Part>['looks'] = { eyes: { 10: { of: 'Eyefrontblinklookani' }, 79: { of: 'Eyefrontblink' } } };
 
 define({
-  c_fingernew1_1: { frames: 26, parts: [{ of: '_323_', x: -7.7, y: -15.2, scale: [.382, .372] }, { of: '_324_', x: -7.4, y: -5.3, scale: [.385, .372] }] as Drawn[] },
+  c_fingernew1_1: {
+    frames: 26,
+    parts: [{ of: '_323_', x: -7.7, y: -15.2, scale: [.382, .372] }, { of: '_324_', x: -7.4, y: -5.3, scale: [.385, .372] }] as Drawn[],
+  },
   handabcd: picture('_8', { x: -11.6, y: -25.9, scale: [.494, .489], skew: [-2.8, 0] }),
 });

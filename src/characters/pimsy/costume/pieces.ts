@@ -8,8 +8,14 @@ import type { Drawn } from '../../figure.ts';
 const UPRIGHT = 65.7;
 
 /** A golden feather eye, upright when `turn` is 0. */
-export const eyeAt = (x: number, y: number, scale: number, turn = 0): Drawn =>
-  ({ of: '_134', x, y, scale, turn: UPRIGHT + turn, centred: true });
+export const eyeAt = (x: number, y: number, scale: number, turn = 0): Drawn => ({
+  of: '_134',
+  x,
+  y,
+  scale,
+  turn: UPRIGHT + turn,
+  centred: true,
+});
 
 /** The foot of the fan, where the quills meet, and how far from it the eyes sit. */
 const FOOT = [-1.2, 49] as const;
@@ -68,7 +74,10 @@ define({
   neckless: {
     frames: 2,
     scripts: { 0: (me) => me.stop(), 1: (me) => me.stop() },
-    parts: [{ of: draw({ d: rectangle(-42, -29, 88, 70), fill: 'rgba(0,0,0,0.004)' }) }, { of: 'fghjh', x: -42.4, y: -29.4, scale: [.484, .625], on: 0 }],
+    parts: [
+      { of: draw({ d: rectangle(-42, -29, 88, 70), fill: 'rgba(0,0,0,0.004)' }) },
+      { of: 'fghjh', x: -42.4, y: -29.4, scale: [.484, .625], on: 0 },
+    ],
   },
   /** The feathers of the shop, and the fan that is made of them. */
   PEFANcopy2: {

@@ -5,25 +5,52 @@ import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act, type Drawn, type Sway } from '../../figure.ts';
-import { COSTUME, stance, type CostumePart } from './bodies.ts';
+import { COSTUME, type CostumePart, stance } from './bodies.ts';
 
 const LAYERS = [
-  'necklace', 'handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', 'eyes', 'mouth', 'face', 'earringRight', 'earringLeft', 'skirt', 'dress',
-  'armRight', 'armLeft', 'fan', 'thighRight', 'thighLeft', 'legs',
+  'necklace',
+  'handLeft',
+  'handRight',
+  'forearmLeft',
+  'forearmRight',
+  'lids',
+  'eyes',
+  'mouth',
+  'face',
+  'earringRight',
+  'earringLeft',
+  'skirt',
+  'dress',
+  'armRight',
+  'armLeft',
+  'fan',
+  'thighRight',
+  'thighLeft',
+  'legs',
 ] as const satisfies readonly CostumePart[];
 
 const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
 const [CLOSED, OPEN] = [1, 8];
 
 /** Her line, which comes up while she leans over to the audience. */
-const bubble = (line: number, y: number, from: number, to: number): Drawn =>
-  ({ of: 'h4copy4', frame: line, x: -137.1, y, mirror: true, alpha: 0, on: [from, to], glide: { [from]: 'rest', [from + 10]: { alpha: 1 } } });
+const bubble = (line: number, y: number, from: number, to: number): Drawn => ({
+  of: 'h4copy4',
+  frame: line,
+  x: -137.1,
+  y,
+  mirror: true,
+  alpha: 0,
+  on: [from, to],
+  glide: { [from]: 'rest', [from + 10]: { alpha: 1 } },
+});
 
 const talk = (): void => void (sounds.talkSND = playSound('TalkSound', true));
 
 /** The hands go with the words. */
-const pose = (head: number, fan: number, left: number, right: number): Sway<CostumePart> =>
-  ({ ...stance({ head, lean: head * .4, left: [6, left], right: [6, right] }), fan: { turn: fan - 2.2 } });
+const pose = (head: number, fan: number, left: number, right: number): Sway<CostumePart> => ({
+  ...stance({ head, lean: head * .4, left: [6, left], right: [6, right] }),
+  fan: { turn: fan - 2.2 },
+});
 const LEANING = pose(3.9, 2.2, 52, 64);
 const FURTHER = pose(6.2, 5.5, 40, 84);
 const BACK = pose(3.9, 1.3, 58, 58);
@@ -45,8 +72,12 @@ define({
       looks: {
         mouth: { 18: OPEN, 25: CLOSED, 34: OPEN, 41: CLOSED, 50: OPEN, 58: CLOSED, 66: OPEN, 74: CLOSED },
         eyes: {
-          25: { of: 'Eyefrontblinkcopy5' }, 34: { of: 'Eyefrontblinkcopy5', frame: 0 }, 41: { of: 'Eyefrontblinkcopy2', frame: 0 },
-          50: { of: 'Eyefrontblinkcopy2' }, 58: { of: 'Eyefrontblinkcopy6' }, 74: { of: 'Eyefrontblinkcopy2' },
+          25: { of: 'Eyefrontblinkcopy5' },
+          34: { of: 'Eyefrontblinkcopy5', frame: 0 },
+          41: { of: 'Eyefrontblinkcopy2', frame: 0 },
+          50: { of: 'Eyefrontblinkcopy2' },
+          58: { of: 'Eyefrontblinkcopy6' },
+          74: { of: 'Eyefrontblinkcopy2' },
         },
         lids: { 58: { of: 'eyelcopy', frame: 0 }, 74: { of: 'eyel' } },
       },
@@ -55,7 +86,10 @@ define({
     scripts: {
       18: talk,
       ...counted({
-        count: 'talkCount', times: 2, from: 19, to: THANKED,
+        count: 'talkCount',
+        times: 2,
+        from: 19,
+        to: THANKED,
         then() {
           stopSound(sounds.talkSND);
           showOHint('h_cageliam');

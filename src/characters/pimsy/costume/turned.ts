@@ -13,7 +13,9 @@ const shoe: Drawn = { of: '_348', x: -25, y: 209, scale: [.558, .545], turn: 1.3
 const foot: Drawn = { of: '_283', x: -24, y: 209, scale: .578, turn: 22, centred: true };
 const NEAR_LEG = 42;
 
-const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const).flatMap(([x, y]) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
+const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const).flatMap((
+  [x, y],
+) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
 const BUTTONS: readonly Drawn[] = [-32, -22, -12].map((y) => ({ of: 'but_1', x: -7, y, scale: 1.171 }));
 const RIM = ([[-44, 22.5, .186], [-28, 27, .22], [-10, 29.5, .232], [9, 29.5, .232], [27, 27, .226], [43, 22.5, .2]] as const)
   .map(([x, y, scale]) => eyeAt(x, y, scale * 1.4, -x * .35));
@@ -26,7 +28,12 @@ define({
   earringsASA: picture('_85', { x: -8.8, y: -14.8, scale: .267 }),
   ribbon: picture('_358', { x: -84.3, y: -62.3 }),
   Baby34Dressgowncopy: {
-    parts: [...RIM, { of: '_266', x: -57.2, y: -5, scale: [.791, .821] }, ...BUTTONS, ...DRESS_EYES, { of: '_375', x: -33.2, y: -59.6, scale: .672 }],
+    parts: [...RIM, { of: '_266', x: -57.2, y: -5, scale: [.791, .821] }, ...BUTTONS, ...DRESS_EYES, {
+      of: '_375',
+      x: -33.2,
+      y: -59.6,
+      scale: .672,
+    }],
   },
 });
 
@@ -54,7 +61,10 @@ export const COSTUME_SIDE = {
     sleeveFar: { of: '_286', x: -36, y: 41, scale: [.56, .6], turn: 14, centred: true, mirror: true },
     armFar: { of: 'barm', frame: 4, x: -32, y: 32, scale: [1, 1.15], turn: 17.9, pivot: [-.1, -26.8] },
     legNear: { of: 'legfull01_1', x: -21 + NEAR_LEG, y: 187 },
-    thighFar: thigh, footFar: foot, shoeFar: shoe, shinFar: shin,
+    thighFar: thigh,
+    footFar: foot,
+    shoeFar: shoe,
+    shinFar: shin,
     fan: COSTUME.parts.fan,
   },
   head: ['lids', 'paintNear', 'paintFar', 'eyeFar', 'eyeNear', 'hair', 'mouth', 'earringNear', 'face', 'earringFar'],
@@ -69,26 +79,74 @@ const ELBOWS = { near: [56, 71.1], far: [-43.7, 74.9] } as const;
 const SHOULDERS = { near: [35, 33], far: [-33, 33] } as const;
 
 const DANCING = [
-  'paintNear', 'paintFar', 'eyeFar', 'eyeNear', 'hair', 'mouth', 'earringNear', 'face', 'earringFar', 'handNear', 'forearmNear', 'armNear', 'gown', 'torso',
-  'handFar', 'forearmFar', 'sleeveFar', 'armFar', 'legNear', 'shinFar', 'thighFar', 'shoeFar', 'footFar', 'fan',
+  'paintNear',
+  'paintFar',
+  'eyeFar',
+  'eyeNear',
+  'hair',
+  'mouth',
+  'earringNear',
+  'face',
+  'earringFar',
+  'handNear',
+  'forearmNear',
+  'armNear',
+  'gown',
+  'torso',
+  'handFar',
+  'forearmFar',
+  'sleeveFar',
+  'armFar',
+  'legNear',
+  'shinFar',
+  'thighFar',
+  'shoeFar',
+  'footFar',
+  'fan',
 ] as const satisfies readonly SidePart[];
 
 /** Degrees outwards and up, as in the poses from the front; the head tilts about the neck. */
-const swung = (head: number, near: readonly [arm: number, forearm: number], far: readonly [arm: number, forearm: number]) => standing(COSTUME_SIDE,
-  [NEAR, ELBOWS.near, -near[1]], [[...NEAR, 'armNear', 'sleeve', 'upperNear'], SHOULDERS.near, -near[0]],
-  [FAR, ELBOWS.far, far[1]], [[...FAR, 'armFar', 'sleeveFar'], SHOULDERS.far, far[0]], [HEAD, COSTUME_SIDE.neck, head]);
+const swung = (head: number, near: readonly [arm: number, forearm: number], far: readonly [arm: number, forearm: number]) =>
+  standing(
+    COSTUME_SIDE,
+    [NEAR, ELBOWS.near, -near[1]],
+    [[...NEAR, 'armNear', 'sleeve', 'upperNear'], SHOULDERS.near, -near[0]],
+    [FAR, ELBOWS.far, far[1]],
+    [[...FAR, 'armFar', 'sleeveFar'], SHOULDERS.far, far[0]],
+    [HEAD, COSTUME_SIDE.neck, head],
+  );
 
 const SECOND = swung(-2.3, [12, 110], [20, 22]);
 
 define({
-  bodyBaby34watchtablecopy: body(COSTUME_SIDE, { layers: ['lids', 'sleeve', 'upperNear', ...DANCING], rest: swung(-6.2, [20, 70], [30, 50]) }),
+  bodyBaby34watchtablecopy: body(COSTUME_SIDE, {
+    layers: ['lids', 'sleeve', 'upperNear', ...DANCING],
+    rest: swung(-6.2, [20, 70], [30, 50]),
+  }),
   /** Seen mirrored: the bracelet is on the other arm. */
   bodyBaby34watchtablecopy3: body(COSTUME_SIDE, {
     layers: ['lids', 'sleeve', 'upperNear', ...DANCING],
     rest: {
       ...SECOND,
-      forearmNear: { ...SECOND.forearmNear, of: '_8', frame: undefined, centred: true, scale: [.485, .536], skew: [9.1, -170.1], pivot: [-.4, -56], mirror: undefined, turn: SECOND.forearmNear!.turn! - 16 },
-      forearmFar: { ...SECOND.forearmFar, of: 'handcopy5', scale: [.785, 1.1], skew: undefined, pivot: [-.1, -26.7], turn: SECOND.forearmFar!.turn! + 36 },
+      forearmNear: {
+        ...SECOND.forearmNear,
+        of: '_8',
+        frame: undefined,
+        centred: true,
+        scale: [.485, .536],
+        skew: [9.1, -170.1],
+        pivot: [-.4, -56],
+        mirror: undefined,
+        turn: SECOND.forearmNear!.turn! - 16,
+      },
+      forearmFar: {
+        ...SECOND.forearmFar,
+        of: 'handcopy5',
+        scale: [.785, 1.1],
+        skew: undefined,
+        pivot: [-.1, -26.7],
+        turn: SECOND.forearmFar!.turn! + 36,
+      },
     },
   }),
 });
@@ -103,13 +161,21 @@ define({
   PEFANcopy: {
     parts: [
       { of: 'Bitmap31_1', x: -29.4, y: 16 },
-      ...[0, -48, 48, -72, 72].map((turn): Drawn => ({ of: 'PECOCKP', x: CLASPED[0], y: CLASPED[1], scale: .451, turn, pivot: [-2.2, 100.6] })),
+      ...[0, -48, 48, -72, 72].map((turn): Drawn => ({
+        of: 'PECOCKP',
+        x: CLASPED[0],
+        y: CLASPED[1],
+        scale: .451,
+        turn,
+        pivot: [-2.2, 100.6],
+      })),
       { ...FEATHERS, x: -.3, y: -12.8, scale: 1.102 },
     ],
   },
   fdfsd: { parts: [{ of: '_367_1', x: -99.1, y: -90, scale: .916 }, { of: 'TUTU', x: 2.8, y: -121.1, scale: 1.401 }] },
   c_fingercopy: { frames: 13, parts: [{ of: '_9', x: 16.3, y: -12.1, scale: .536, mirror: true, on: 0 }] },
-  legfull01copy: legBehind, legfull01copy2: legBehind,
+  legfull01copy: legBehind,
+  legfull01copy2: legBehind,
   Baby34Dressgowncopy3: {
     parts: [{ of: 'tulle1', x: -5.8, y: 22.2, scale: .654 }, { of: '_375', x: -31.5, y: -61.9, scale: [.697, .71], skew: [3.4, -2.1] }],
   },

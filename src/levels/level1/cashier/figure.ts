@@ -1,7 +1,7 @@
 /** The cashier behind her counter: her parts at rest, and the pictures that they hold. She stands mirrored in the shop. */
 import { eye, type EyePictures } from '../../../characters/mother/eyes.ts';
-import { act, body, type Act, type Body, type Figure, type Pose } from '../../../characters/figure.ts';
-import { leading, reach, type Arm, type Hand } from '../../../characters/reach.ts';
+import { type Act, act, type Body, body, type Figure, type Pose } from '../../../characters/figure.ts';
+import { type Arm, type Hand, leading, reach } from '../../../characters/reach.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, picture } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';

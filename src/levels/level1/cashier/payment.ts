@@ -6,24 +6,52 @@ import { together } from '../../../characters/reach.ts';
 import { showMHint } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { sounds } from '../../../controller/state.ts';
-import { define, type ClipPart } from '../../../library/define.ts';
+import { type ClipPart, define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { stateClip } from '../../../library/states.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { CARD_HAND, cardHand, cashierAct, cashierBody, LAYERS, type CashierPart } from './figure.ts';
+import { CARD_HAND, cardHand, cashierAct, cashierBody, type CashierPart, LAYERS } from './figure.ts';
 
 /** The cashier within her state clip, and the mother within the cashier's clips: both mirrored. */
 const BEHIND_COUNTER = { x: 93.1, y: -230.9, scale: .9027, mirror: true } as const;
-const customer = (of: ClipName, from: number): ClipPart => ({ of, follow: from, once: true, x: -204.6, y: 139.6, scale: 1.676, mirror: true });
+const customer = (of: ClipName, from: number): ClipPart => ({
+  of,
+  follow: from,
+  once: true,
+  x: -204.6,
+  y: 139.6,
+  scale: 1.676,
+  mirror: true,
+});
 
-const LEANING = { tilt: -3.9, head: [-11, 2], torso: { x: -4, y: 1, turn: -3.9 }, hip: { turn: -1 }, freeArm: { x: -3, y: .6 }, freeForearm: { x: -1.4 } } as const;
+const LEANING = {
+  tilt: -3.9,
+  head: [-11, 2],
+  torso: { x: -4, y: 1, turn: -3.9 },
+  hip: { turn: -1 },
+  freeArm: { x: -3, y: .6 },
+  freeForearm: { x: -1.4 },
+} as const;
 const UPRIGHT = { tilt: 0, head: [0, 0], torso: 0, hip: 0, freeArm: 0, freeForearm: 0 } as const;
 const TAKING = { x: -86.2, y: 134.2, turn: 14.5, shoulder: [-6, 1] } as const;
 const SWIPING = { x: -62, y: 166, turn: -4 };
 
 /** The hand with the card lies behind the machine. */
 const PAYING: readonly CashierPart[] = [
-  'mouth', 'eyeLeft', 'eyeRight', 'freeHand', 'freeForearm', 'freeArm', 'machine', 'cardHand', 'cardForearm', 'counter', 'head', 'torso', 'hip', 'cardArm',
+  'mouth',
+  'eyeLeft',
+  'eyeRight',
+  'freeHand',
+  'freeForearm',
+  'freeArm',
+  'machine',
+  'cardHand',
+  'cardForearm',
+  'counter',
+  'head',
+  'torso',
+  'hip',
+  'cardArm',
 ];
 
 define({

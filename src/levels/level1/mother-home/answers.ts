@@ -12,9 +12,15 @@ const { calm } = SIDE_LAYERS;
 
 /** On the way up and down; the elbows go round the shoulders. */
 const RISING: Pose<SidePart> = {
-  head: [0, 0], torso: 0, dress: { scale: [1.56, 1.53] },
-  armFar: { turn: 32 }, forearmFar: { x: -17, y: -24 }, handFar: { x: -19, y: -25 },
-  armNear: { turn: -31 }, forearmNear: { x: 29.3, y: -16.3, turn: -11 }, handNear: { x: 18.5, y: -22, turn: -11 },
+  head: [0, 0],
+  torso: 0,
+  dress: { scale: [1.56, 1.53] },
+  armFar: { turn: 32 },
+  forearmFar: { x: -17, y: -24 },
+  handFar: { x: -19, y: -25 },
+  armNear: { turn: -31 },
+  forearmNear: { x: 29.3, y: -16.3, turn: -11 },
+  handNear: { x: 18.5, y: -22, turn: -11 },
 };
 
 define({
@@ -23,17 +29,32 @@ define({
       frames: 57,
       layers: calm,
       rest: SIDE_FACES.lookmom,
-      front: [{ of: 'h4copy4', frame: 0, x: -230.6, y: -133.5, mirror: true, pivot: [-.4, .4], alpha: 0, glide: { 9: { alpha: .898 }, 10: { alpha: 1 } } }],
+      front: [{
+        of: 'h4copy4',
+        frame: 0,
+        x: -230.6,
+        y: -133.5,
+        mirror: true,
+        pivot: [-.4, .4],
+        alpha: 0,
+        glide: { 9: { alpha: .898 }, 10: { alpha: 1 } },
+      }],
       poses: {
         5: { to: { handFar: { x: -86.2, y: 87.8, skew: [38, -142] } } },
         9: { to: { handFar: { x: -93.1, y: 73.2, skew: [62, -118] } } },
         10: {
-          tilt: 2.3, head: [.5, 0],
-          to: { handFar: { x: -87.8, y: 58.3, skew: SIDE.parts.handFar.skew }, forearmFar: { skew: [96.2, -83] }, armFar: { skew: [24.5, 18.9] } },
+          tilt: 2.3,
+          head: [.5, 0],
+          to: {
+            handFar: { x: -87.8, y: 58.3, skew: SIDE.parts.handFar.skew },
+            forearmFar: { skew: [96.2, -83] },
+            armFar: { skew: [24.5, 18.9] },
+          },
         },
         26: { tilt: 2.3, head: [.5, 0] },
         36: {
-          tilt: -1, head: [-.5, -.4],
+          tilt: -1,
+          head: [-.5, -.4],
           to: { handFar: { x: -83.4, y: 47.6 }, forearmFar: { skew: [116.1, -63.1] }, armFar: { skew: [31.7, 26.1] } },
         },
       },
@@ -43,7 +64,10 @@ define({
     scripts: {
       10: () => void (sounds.talkSND = playSound('TalkSound', true)),
       ...counted({
-        count: 'talkCount', times: 4, from: 11, to: 56,
+        count: 'talkCount',
+        times: 4,
+        from: 11,
+        to: 56,
         then: () => {
           stopSound(sounds.talkSND);
           game.responseTime = 0;
@@ -69,21 +93,37 @@ define({
       },
       poses: {
         9: {
-          head: [0, 13.8], handFar: -8, handNear: -8, forearmFar: -9, forearmNear: -9, armFar: -9, armNear: -9, torso: -3,
+          head: [0, 13.8],
+          handFar: -8,
+          handNear: -8,
+          forearmFar: -9,
+          forearmNear: -9,
+          armFar: -9,
+          armNear: -9,
+          torso: -3,
           dress: { y: 4, scale: [1.56, 1.47] },
         },
         13: RISING,
         18: {
-          head: [0, -12.1], torso: 4, dress: { y: -6, scale: [1.56, 1.59] },
-          armFar: { y: -11, turn: 64 }, forearmFar: { x: -21.7, y: -62.4 }, handFar: { x: -22, y: -62 },
-          armNear: { y: -11, turn: -62 }, forearmNear: { x: 44.6, y: -55.2, turn: -22 }, handNear: { x: 23.7, y: -60.5, turn: -22 },
+          head: [0, -12.1],
+          torso: 4,
+          dress: { y: -6, scale: [1.56, 1.59] },
+          armFar: { y: -11, turn: 64 },
+          forearmFar: { x: -21.7, y: -62.4 },
+          handFar: { x: -22, y: -62 },
+          armNear: { y: -11, turn: -62 },
+          forearmNear: { x: 44.6, y: -55.2, turn: -22 },
+          handNear: { x: 23.7, y: -60.5, turn: -22 },
         },
         23: RISING,
         27: 'rest',
       },
     }),
     scripts: counted({
-      count: 'hurrayCount', times: 3, from: 0, to: 30,
+      count: 'hurrayCount',
+      times: 3,
+      from: 0,
+      to: 30,
       then: () => {
         stopSound(sounds.hurraySND);
         sounds.laughSND = playSound('LaughSound');

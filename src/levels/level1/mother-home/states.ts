@@ -54,8 +54,11 @@ define({
       frames: 22,
       layers: ['farHand', ...STANDING.filter((part) => part !== 'farHand')],
       rest: {
-        ...LOOKING_UP, mouth: { frame: 5 }, farHand: CHIN_HAND,
-        farForearm: { x: 74, y: 4, skew: [-1.5, -178.1] }, farArm: { x: 35, y: -67, skew: [11.5, 12.9] },
+        ...LOOKING_UP,
+        mouth: { frame: 5 },
+        farHand: CHIN_HAND,
+        farForearm: { x: 74, y: 4, skew: [-1.5, -178.1] },
+        farArm: { x: 35, y: -67, skew: [11.5, 12.9] },
       },
       poses: {
         0: { tilt: -3.2, head: [0, .8] },
@@ -73,8 +76,17 @@ define({
     rest: { mouth: { frame: 7 } },
     beat: [5, 10],
     sway: {
-      tilt: 1.4, head: [0, 1], dress: 1, nearArm: 1, nearForearm: 1, nearHand: 1, farArm: 1, farForearm: 1, farHand: 1,
-      nearThigh: { scale: [.795, .8] }, farThigh: { scale: [.795, .8] },
+      tilt: 1.4,
+      head: [0, 1],
+      dress: 1,
+      nearArm: 1,
+      nearForearm: 1,
+      nearHand: 1,
+      farArm: 1,
+      farForearm: 1,
+      farHand: 1,
+      nearThigh: { scale: [.795, .8] },
+      farThigh: { scale: [.795, .8] },
     },
   }),
 });

@@ -1,7 +1,7 @@
 /** Ways of the mother's hands: told as places of the hand by frame, and her arm follows. */
 import type { Pose } from '../../../characters/figure.ts';
 import { ARMS, frontMother, type FrontPart } from '../../../characters/mother/front.ts';
-import { leading, reach, type Hand } from '../../../characters/reach.ts';
+import { type Hand, leading, reach } from '../../../characters/reach.ts';
 
 export type Poses = Record<number, Pose<FrontPart>>;
 type Side = 'Left' | 'Right';

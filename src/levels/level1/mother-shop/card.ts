@@ -2,17 +2,29 @@
 import { frontAct } from '../../../characters/mother/front.ts';
 import { type Hand, together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
-import { HAND_AT_REST, hand, type Poses } from './arm.ts';
+import { hand, HAND_AT_REST, type Poses } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
 const HELD_OUT = { x: -53.2, y: -5.8, turn: -98.9 };
 const OUT: Readonly<Record<number, Hand>> = {
-  5: { x: -10.9, y: 6, turn: -205.1 }, 10: AT_BAG, 18: AT_BAG,
-  20: { x: -7.5, y: 6.9, turn: -210.3 }, 23: { x: -27.3, y: 12.9, turn: -168.7 }, 25: { x: -39.6, y: 7, turn: -140.9 }, 28: HELD_OUT,
+  5: { x: -10.9, y: 6, turn: -205.1 },
+  10: AT_BAG,
+  18: AT_BAG,
+  20: { x: -7.5, y: 6.9, turn: -210.3 },
+  23: { x: -27.3, y: 12.9, turn: -168.7 },
+  25: { x: -39.6, y: 7, turn: -140.9 },
+  28: HELD_OUT,
 };
 const BACK: Readonly<Record<number, Hand>> = {
-  0: HELD_OUT, 1: { x: -48.7, y: -1.5, turn: -110 }, 3: { x: -39.6, y: 7, turn: -140.9 }, 5: { x: -27.3, y: 12.9, turn: -168.7 },
-  8: { x: -7.5, y: 6.9, turn: -210.3 }, 10: AT_BAG, 18: AT_BAG, 21: { x: -10.9, y: 6, turn: -205.1 }, 25: HAND_AT_REST.Left,
+  0: HELD_OUT,
+  1: { x: -48.7, y: -1.5, turn: -110 },
+  3: { x: -39.6, y: 7, turn: -140.9 },
+  5: { x: -27.3, y: 12.9, turn: -168.7 },
+  8: { x: -7.5, y: 6.9, turn: -210.3 },
+  10: AT_BAG,
+  18: AT_BAG,
+  21: { x: -10.9, y: 6, turn: -205.1 },
+  25: HAND_AT_REST.Left,
 };
 
 /** Toward the bag, and toward the cashier. */
@@ -40,7 +52,11 @@ define({
     rest: { eyeLeft: TO_CASHIER.left, eyeRight: TO_CASHIER.right, handLeft: EMPTY },
     poses: together(hand('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 25: UPRIGHT } satisfies Poses),
     // The card stays in the bag.
-    looks: { handLeft: { 1: WITH_CARD, 18: EMPTY, 23: { of: 'mh4ff', frame: 2 } }, eyeLeft: { 10: TO_BAG.left }, eyeRight: { 10: TO_BAG.right } },
+    looks: {
+      handLeft: { 1: WITH_CARD, 18: EMPTY, 23: { of: 'mh4ff', frame: 2 } },
+      eyeLeft: { 10: TO_BAG.left },
+      eyeRight: { 10: TO_BAG.right },
+    },
   }),
   /** With a shadow of her own. */
   momremovecardformbag: { frames: 66, parts: [...PAYING.parts, { of: '_32', x: -19, y: 103, scale: [.235, .17] }] },

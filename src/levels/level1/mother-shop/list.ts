@@ -5,7 +5,7 @@ import { moveTo, showHint } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
-import { HAND_AT_REST, hand } from './arm.ts';
+import { hand, HAND_AT_REST } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
 const READING = { x: -7, y: -24, turn: -271.2 };
@@ -19,7 +19,11 @@ define({
         hand('Left', { 5: { x: -10.9, y: 6, turn: -205.1 }, 10: AT_BAG, 19: READING, 63: READING, 71: AT_BAG, 76: HAND_AT_REST.Left }),
         {
           10: { tilt: 7.4, torso: { turn: .7 }, armRight: { x: -.4 }, forearmRight: { x: -.5 }, handRight: { x: -.5 } },
-          19: { tilt: 7.4 }, 28: { tilt: 4.9 }, 37: { tilt: 7.4 }, 46: { tilt: 4.9 }, 54: { tilt: 7.4 },
+          19: { tilt: 7.4 },
+          28: { tilt: 4.9 },
+          37: { tilt: 7.4 },
+          46: { tilt: 4.9 },
+          54: { tilt: 7.4 },
           63: { tilt: 4.9, torso: { turn: .7 }, armRight: { x: -.4 }, forearmRight: { x: -.5 }, handRight: { x: -.5 } },
           76: { tilt: 0, torso: 0, armRight: 0, forearmRight: 0, handRight: 0 },
         },

@@ -17,13 +17,14 @@ const BODIES: readonly (readonly [label: string, body: ClipName])[] = [
   ['happy', 'momfrontnormalbaginhand'],
 ];
 
-const inTheShop = (body: Place, hit: Place, shadow: Place) => stateClip(
-  [...BODIES.map(([label, of]) => [label, { of, ...body }] as const), ['blank']],
-  {
-    over: [{ of: 'hit', name: 'mhit', x: .1, y: -19.1, pivot: [-.2, 0], ...hit, on: [0, 9] }],
-    under: [{ of: '_32', ...shadow, on: [0, 9] }],
-  },
-);
+const inTheShop = (body: Place, hit: Place, shadow: Place) =>
+  stateClip(
+    [...BODIES.map(([label, of]) => [label, { of, ...body }] as const), ['blank']],
+    {
+      over: [{ of: 'hit', name: 'mhit', x: .1, y: -19.1, pivot: [-.2, 0], ...hit, on: [0, 9] }],
+      under: [{ of: '_32', ...shadow, on: [0, 9] }],
+    },
+  );
 
 define({
   Momimmall: inTheShop({ x: -.4, y: -.2, scale: 1.249 }, { scale: [.48, .549] }, { x: -24, y: 128.3, scale: [.293, .212] }),

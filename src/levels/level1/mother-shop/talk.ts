@@ -7,7 +7,7 @@ import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { HAND_AT_REST, hand } from './arm.ts';
+import { hand, HAND_AT_REST } from './arm.ts';
 
 /** One hand before her shoulder, wagging with her head. */
 const NO = { x: -27, y: -36, turn: -12 };
@@ -15,7 +15,10 @@ const NO_AGAIN = { x: -30, y: -35, turn: -24 };
 const LIFTED = { x: 42, y: -33, turn: 40 };
 
 const refused = counted({
-  count: 'talkCount', times: 2, from: 45, to: 89,
+  count: 'talkCount',
+  times: 2,
+  from: 45,
+  to: 89,
   then: () => {
     step1().pimsy3.gotoAndStop('necklasegone');
     step1().mom3.gotoAndStop('normal');
@@ -30,14 +33,32 @@ define({
       rest: { handLeft: { frame: 3 } },
       poses: together(
         hand('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
-        hand('Right', { 34: HAND_AT_REST.Right, 35: { ...LIFTED, y: -26, turn: 54 }, 45: LIFTED, 55: { ...LIFTED, turn: 50 }, 67: LIFTED, 79: { ...LIFTED, turn: 50 }, 89: LIFTED }),
+        hand('Right', {
+          34: HAND_AT_REST.Right,
+          35: { ...LIFTED, y: -26, turn: 54 },
+          45: LIFTED,
+          55: { ...LIFTED, turn: 50 },
+          67: LIFTED,
+          79: { ...LIFTED, turn: 50 },
+          89: LIFTED,
+        }),
         {
-          8: { tilt: 4.5, torso: .3 }, 16: { tilt: -2, torso: 0 }, 25: { tilt: 4.5, torso: .3 }, 33: { tilt: 0, torso: 0 }, 35: { tilt: 0, torso: 0 },
-          45: { tilt: 4.9, torso: { turn: 1.2 } }, 55: { tilt: 2.2 }, 67: { tilt: 4.9 }, 79: { tilt: 2.2 }, 89: { tilt: 4.9 },
+          8: { tilt: 4.5, torso: .3 },
+          16: { tilt: -2, torso: 0 },
+          25: { tilt: 4.5, torso: .3 },
+          33: { tilt: 0, torso: 0 },
+          35: { tilt: 0, torso: 0 },
+          45: { tilt: 4.9, torso: { turn: 1.2 } },
+          55: { tilt: 2.2 },
+          67: { tilt: 4.9 },
+          79: { tilt: 2.2 },
+          89: { tilt: 4.9 },
         },
       ),
       looks: {
-        handLeft: { 34: 2 }, handRight: { 35: 1 }, armRight: { 35: { of: 'mh6scopy3', frame: 0 } },
+        handLeft: { 34: 2 },
+        handRight: { 35: 1 },
+        armRight: { 35: { of: 'mh6scopy3', frame: 0 } },
         mouth: { 8: 3, 16: 4, 25: 3, 33: 4, 50: 3, 55: 4, 61: 3, 67: 4, 73: 3, 79: 4, 84: 3, 89: 4 },
       },
     }),
@@ -55,13 +76,25 @@ define({
   momtalkremovecloths: {
     ...frontAct({
       frames: 75,
-      front: [{ of: 'h4copy4', frame: 6, x: 110.9, y: -63.5, scale: [.487, .466], pivot: [-.3, .5], alpha: 0, glide: { 11: { alpha: 1 } } }],
+      front: [{
+        of: 'h4copy4',
+        frame: 6,
+        x: 110.9,
+        y: -63.5,
+        scale: [.487, .466],
+        pivot: [-.3, .5],
+        alpha: 0,
+        glide: { 11: { alpha: 1 } },
+      }],
       poses: { 9: { tilt: 2, head: [0, -1.4], torso: .8, armLeft: .8, armRight: .8 }, 19: 'rest' },
       looks: { mouth: { 25: 3, 33: 4, 39: 3, 47: 4, 53: 3, 60: 4, 66: 3 } },
     }),
     labels: { continuetalk: 19 },
     scripts: counted({
-      count: 'talkCount', times: 2, from: 19, to: 74,
+      count: 'talkCount',
+      times: 2,
+      from: 19,
+      to: 74,
       then: () => {
         showHint('h_lionpimsy');
         game.responseTime = 0;

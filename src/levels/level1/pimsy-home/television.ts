@@ -3,7 +3,7 @@
  * the second shows her the peacock, of which she dreams until her mother comes in.
  */
 import { act, type Body } from '../../../characters/figure.ts';
-import { SIDE, sideBody, sideEyes, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, type SidePart } from '../../../characters/pimsy/side.ts';
+import { SIDE, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { showHint } from '../../../controller/hints.ts';
 import { game, sounds } from '../../../controller/state.ts';
@@ -29,12 +29,32 @@ const WONDERING = {
   forearmNear: { x: 68, y: 80.6, scale: [1.094, 1.34], skew: [173, 172.2], pivot: [-.3, -24.9] },
   handNear: { frame: 17, x: 61.7, y: 22.3, skew: [123.2, -56.8] },
 } satisfies Rest;
-const WONDERING_LAYERS = ['eyeFar', 'handNear', 'eyeNear', 'hair', 'mouth', 'face', 'forearmNear', 'dress', 'torso', 'armNear', 'handFar', 'forearmFar', 'armFar', 'legs'] as const;
+const WONDERING_LAYERS = [
+  'eyeFar',
+  'handNear',
+  'eyeNear',
+  'hair',
+  'mouth',
+  'face',
+  'forearmNear',
+  'dress',
+  'torso',
+  'armNear',
+  'handFar',
+  'forearmFar',
+  'armFar',
+  'legs',
+] as const;
 
 const sway = { beat: [11, 23], sway: SIDE_SWAYS.calm } as const;
 const REACH = {
-  tilt: -1.9, head: [-10.2, 3], dress: { x: -3.4, y: .6, turn: -1 }, torso: { x: -4, turn: -2 },
-  armNear: { x: -8.6, y: 1.6 }, forearmNear: { x: -7, y: 2 }, handNear: { x: -5.4, y: 2.4 },
+  tilt: -1.9,
+  head: [-10.2, 3],
+  dress: { x: -3.4, y: .6, turn: -1 },
+  torso: { x: -4, turn: -2 },
+  armNear: { x: -8.6, y: 1.6 },
+  forearmNear: { x: -7, y: 2 },
+  handNear: { x: -5.4, y: 2.4 },
   to: {
     armFar: { x: -43.2, y: 35.3, skew: [28.3, 22.3] },
     forearmFar: { x: -61.3, y: 74.2, skew: [59.9, -119.7] },
@@ -73,7 +93,13 @@ define({
       frames: 70,
       layers: [
         {
-          of: 'h4copy4', frame: 26, x: -135.5, y: -70.3, scale: .478, mirror: true, alpha: 0,
+          of: 'h4copy4',
+          frame: 26,
+          x: -135.5,
+          y: -70.3,
+          scale: .478,
+          mirror: true,
+          alpha: 0,
           glide: { 10: { x: -233.2, y: -113.1, scale: [1.44, 1.38], pivot: [-.4, .4], alpha: 1 } },
         },
         ...calm,
@@ -86,7 +112,10 @@ define({
     scripts: {
       10: () => void (sounds.talkSND = playSound('TalkSound', true)),
       ...counted({
-        count: 'talkCount', times: 3, from: 23, to: 69,
+        count: 'talkCount',
+        times: 3,
+        from: 23,
+        to: 69,
         then: () => {
           stopSound(sounds.talkSND);
           showHint('h_change');
@@ -100,14 +129,19 @@ define({
   Babysitnormaltv: sideBody({ layers: calm, rest: HOLDING, ...sway }),
   Babysittensetv: sideBody({ layers: calm, rest: { ...HOLDING, ...SIDE_FACES.tense }, ...sway }),
   Babysitsobbingtv: sideBody({
-    layers: calm, rest: { ...HOLDING, ...SIDE_FACES.sobbing },
-    beat: [9, 19], sway: { ...SIDE_SWAYS.calm, tilt: 2.7, head: [.9, -2.8], mouth: SIDE_SWAYS.sobbing.mouth },
+    layers: calm,
+    rest: { ...HOLDING, ...SIDE_FACES.sobbing },
+    beat: [9, 19],
+    sway: { ...SIDE_SWAYS.calm, tilt: 2.7, head: [.9, -2.8], mouth: SIDE_SWAYS.sobbing.mouth },
   }),
 
   Babysitwatchtv: {
     ...sideBody({ layers: calm, rest: { ...HOLDING, mouth: { frame: 4 } }, ...sway }),
     scripts: counted({
-      count: 'watchCount', times: 2, from: 0, to: 23,
+      count: 'watchCount',
+      times: 2,
+      from: 0,
+      to: 23,
       then: () => {
         stopSound(sounds.peacockSND);
         sounds.peacockSND = playSound('PeacockSound');
@@ -120,10 +154,14 @@ define({
     ...sideBody({
       layers: [{ of: 'h3copy2', frame: 14, x: 126, y: -148.7, mirror: true, pivot: [-.4, .3] }, ...WONDERING_LAYERS],
       rest: { ...HOLDING, ...WONDERING, ...sideEyes('Eyebkinkthink2', 'Eyeblinkthink1') },
-      beat: [8, 16], sway: { tilt: -2.7, head: [-.5, -.3], handNear: { x: 5.9, y: -2.1, turn: 6.9 }, forearmNear: { x: -1.3, y: .4, turn: 7 } },
+      beat: [8, 16],
+      sway: { tilt: -2.7, head: [-.5, -.3], handNear: { x: 5.9, y: -2.1, turn: 6.9 }, forearmNear: { x: -1.3, y: .4, turn: 7 } },
     }),
     scripts: counted({
-      count: 'thinkCount', times: 2, from: 0, to: 16,
+      count: 'thinkCount',
+      times: 2,
+      from: 0,
+      to: 16,
       then: () => {
         stopSound(sounds.peacockSND);
         sounds.yesSND = playSound('YesSound');
@@ -142,12 +180,32 @@ define({
       rest: { ...HOLDING, ...WONDERING },
       poses: {
         9: {
-          tilt: -3.1, head: [-.5, 10], face: { scale: [1.56, 1.48] }, hair: { scale: [1.082, .91] }, mouth: { scale: [1.4, 1.2] },
-          dress: { y: 2.4, scale: [1.56, 1.48] }, torso: { y: 1.2, scale: [1.191, 1.16] }, armNear: -3, forearmNear: -3.4, handNear: -3.8,
-          armFar: -2.6, forearmFar: -3, handFar: -3.4,
+          tilt: -3.1,
+          head: [-.5, 10],
+          face: { scale: [1.56, 1.48] },
+          hair: { scale: [1.082, .91] },
+          mouth: { scale: [1.4, 1.2] },
+          dress: { y: 2.4, scale: [1.56, 1.48] },
+          torso: { y: 1.2, scale: [1.191, 1.16] },
+          armNear: -3,
+          forearmNear: -3.4,
+          handNear: -3.8,
+          armFar: -2.6,
+          forearmFar: -3,
+          handFar: -3.4,
         },
         14: {
-          face: 0, eyeFar: 0, eyeNear: 0, hair: 0, mouth: 0, dress: 0, torso: 0, armNear: 0, armFar: 0, forearmFar: 0, handFar: 0,
+          face: 0,
+          eyeFar: 0,
+          eyeNear: 0,
+          hair: 0,
+          mouth: 0,
+          dress: 0,
+          torso: 0,
+          armNear: 0,
+          armFar: 0,
+          forearmFar: 0,
+          handFar: 0,
           to: {
             handNear: { x: 96.5, y: 21.9, scale: [1.2, 1.17], skew: [159.1, -20.9] },
             forearmNear: { x: 65.3, y: 76.2, scale: [1.09, 1.38], skew: [210, 209.2] },

@@ -5,7 +5,18 @@ import { thenAsk, thenLaugh } from './laughing.ts';
 import { ELEPHANT, stand, wearing } from './wearing.ts';
 
 const LAYERS = [
-  'forearmLeft', 'forearmRight', 'handRight', 'eyes', 'mouth', 'face', 'trunk', 'armLeft', 'handLeft', 'armRight', 'suit', 'legs',
+  'forearmLeft',
+  'forearmRight',
+  'handRight',
+  'eyes',
+  'mouth',
+  'face',
+  'trunk',
+  'armLeft',
+  'handLeft',
+  'armRight',
+  'suit',
+  'legs',
 ] as const;
 
 define({
@@ -13,10 +24,26 @@ define({
   bodyBabynormalinelecos: {
     ...act(ELEPHANT, {
       frames: 25,
-      layers: ['eyes', 'mouth', 'face', 'handLeft', 'trunk', 'forearmRight', 'forearmLeft', 'armLeft', 'handRight', 'armRight', 'suit', 'legs'],
+      layers: [
+        'eyes',
+        'mouth',
+        'face',
+        'handLeft',
+        'trunk',
+        'forearmRight',
+        'forearmLeft',
+        'armLeft',
+        'handRight',
+        'armRight',
+        'suit',
+        'legs',
+      ],
       rest: {
         ...stand({ left: [-13, -30] }),
-        eyes: { of: 'Eyefrontblinklookdown_1' }, mouth: { of: 'Babymouth01', frame: 7 }, face: { of: 'Babyface1copy2' }, trunk: { of: 'sund_1' },
+        eyes: { of: 'Eyefrontblinklookdown_1' },
+        mouth: { of: 'Babymouth01', frame: 7 },
+        face: { of: 'Babyface1copy2' },
+        trunk: { of: 'sund_1' },
       },
       poses: { 12: { tilt: 3.9, trunk: { x: 4.2, turn: 34 }, to: stand({ left: [2, -2] }) }, 24: 'rest' },
     }),

@@ -1,5 +1,5 @@
 /** Pimsy's looks in the shop: to her mother, to the costumes, to the jewels on the counter. */
-import { frontEyes, type FrontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 

@@ -63,7 +63,11 @@ define({
     ...act(FRONT, {
       frames: 83,
       layers: ['handLeft', 'handRight', 'forearmLeft', 'forearmRight', ...BODY, 'armRight', 'armLeft', ...LEGS],
-      rest: { ...CHOOSING, handRight: { ...CHOOSING.handRight, of: 'c_fingercopy_1', frame: 16 }, eyeLeft: { of: 'Eyefrontblinklookdown' } },
+      rest: {
+        ...CHOOSING,
+        handRight: { ...CHOOSING.handRight, of: 'c_fingercopy_1', frame: 16 },
+        eyeLeft: { of: 'Eyefrontblinklookdown' },
+      },
       poses: { 8: NOD, 16: UPRIGHT, 24: NOD, 32: UPRIGHT, 40: NOD, 48: { to: CHOOSING }, 55: CHOSEN, 67: CHOSEN, 74: 'rest' },
       looks: { eyeLeft: { 24: { of: 'Eyefrontblinklookanicopy' } } },
     }),

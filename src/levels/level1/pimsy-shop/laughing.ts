@@ -2,7 +2,7 @@
 import { showHint } from '../../../controller/hints.ts';
 import type { Level1Labels } from '../../../controller/labels.ts';
 import { step1 } from '../../../controller/stages.ts';
-import { game, sounds, type SoundName } from '../../../controller/state.ts';
+import { game, type SoundName, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 
@@ -17,7 +17,10 @@ interface Act {
 
 /** The laughter has to start before the state that lets it go on. */
 export const thenLaugh = ({ times, to, voice, then }: Act) => counted({
-  count: 'actionCount', times, from: 0, to,
+  count: 'actionCount',
+  times,
+  from: 0,
+  to,
   then() {
     stopSound(sounds[voice]);
     sounds.laughSND = playSound('LaughSound', true);
@@ -28,7 +31,10 @@ export const thenLaugh = ({ times, to, voice, then }: Act) => counted({
 });
 
 export const thenAsk = (hint: Level1Labels['hint'], then: string) => counted({
-  count: 'laughCount', times: 4, from: 0, to: 10,
+  count: 'laughCount',
+  times: 4,
+  from: 0,
+  to: 10,
   then() {
     game.responseTime = 0;
     showHint(hint);

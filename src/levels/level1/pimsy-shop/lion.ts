@@ -24,7 +24,10 @@ define({
       frames: 35,
       layers: ['forearmLeft', 'forearmRight', 'handLeft', 'handRight', ...FACE, 'armLeft', 'armRight', 'suit', 'legs'],
       rest: {
-        ...RAISED, handLeft: { ...RAISED.handLeft, ...CLAWS }, handRight: { ...RAISED.handRight, ...CLAWS }, eyes: { of: 'Eyefrontblinklookmom' },
+        ...RAISED,
+        handLeft: { ...RAISED.handLeft, ...CLAWS },
+        handRight: { ...RAISED.handRight, ...CLAWS },
+        eyes: { of: 'Eyefrontblinklookmom' },
       },
       poses: { 4: ROAR, 14: ROAR, 23: 'rest' },
       looks: { mouth: { 4: 10, 23: 1 } },
@@ -39,7 +42,10 @@ define({
   },
   bodyBabylionlaugh: { ...wearing(LION, 'laugh', LAYERS), scripts: thenAsk('h_lionpimsy', 'Expnormallion') },
   bodyBabylioncos: wearing(
-    LION, 'normal', ['forearmLeft', 'forearmRight', 'handLeft', ...FACE, 'armLeft', 'armRight', 'handRight', 'suit', 'legs'], { y: -.5 },
+    LION,
+    'normal',
+    ['forearmLeft', 'forearmRight', 'handLeft', ...FACE, 'armLeft', 'armRight', 'handRight', 'suit', 'legs'],
+    { y: -.5 },
     { beat: [12, 24], rest: { eyes: { of: 'Eyefrontblink_1' }, mouth: { of: 'Babymouth01copy' }, face: { of: 'Babyface1copy' } } },
   ),
   bodyBabytigcostence: wearing(LION, 'tense', LAYERS, { y: -2.3 }),

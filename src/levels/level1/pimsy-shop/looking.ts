@@ -1,6 +1,6 @@
 /** Pimsy looks at the costumes and thinks of one of her own, and in the end she is happy. */
 import { act, type Worn } from '../../../characters/figure.ts';
-import { FRONT, frontBody, SWAYS, type FrontPart } from '../../../characters/pimsy/front.ts';
+import { FRONT, frontBody, type FrontPart, SWAYS } from '../../../characters/pimsy/front.ts';
 import { showThought } from '../../../controller/hints.ts';
 import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
@@ -10,7 +10,17 @@ import { define } from '../../../library/define.ts';
 import { ask, BODY, LEGS, stand } from './dress.ts';
 
 const LAYERS = [
-  'handLeft', 'handRight', 'forearmLeft', 'forearmRight', ...BODY, 'footRight', 'legRight', 'footLeft', 'armRight', 'armLeft', 'legLeft',
+  'handLeft',
+  'handRight',
+  'forearmLeft',
+  'forearmRight',
+  ...BODY,
+  'footRight',
+  'legRight',
+  'footLeft',
+  'armRight',
+  'armLeft',
+  'legLeft',
 ] as const;
 
 /** Her arm is short: she lifts her shoulder and stretches a little to bring the hand to her chin. */
@@ -26,8 +36,10 @@ function toChin(turn: number): ReturnType<typeof stand> {
 
 /** They rise on both sides of her, so that her laugh is seen. */
 const HEARTS: readonly Worn<FrontPart>[] = [
-  { of: 'Heart001', x: -74, y: 8, scale: .65 }, { of: 'Heart001', x: 74, y: 2, scale: .6, mirror: true },
-  { of: 'Heart001', x: -48, y: 52, scale: .42, turn: -24 }, { of: 'Heart001', x: 50, y: 58, scale: .5, turn: 20, mirror: true },
+  { of: 'Heart001', x: -74, y: 8, scale: .65 },
+  { of: 'Heart001', x: 74, y: 2, scale: .6, mirror: true },
+  { of: 'Heart001', x: -48, y: 52, scale: .42, turn: -24 },
+  { of: 'Heart001', x: 50, y: 58, scale: .5, turn: 20, mirror: true },
 ];
 
 define({
@@ -50,7 +62,10 @@ define({
       poses: { 12: { tilt: 2.7, to: toChin(-143) }, 24: 'rest' },
     }),
     scripts: counted({
-      count: 'thinkCount', times: 3, from: 0, to: 24,
+      count: 'thinkCount',
+      times: 3,
+      from: 0,
+      to: 24,
       then() {
         step1().hint.visible = false;
         ask('h_top');
@@ -60,13 +75,35 @@ define({
 
   bodyBabylaughfinal: frontBody({
     layers: [
-      ...HEARTS, 'eyeLeft', 'mouth', 'handLeft', 'face', 'handRight', 'forearmRight', 'forearmLeft', 'dress', 'armRight', 'armLeft', 'torso', ...LEGS,
+      ...HEARTS,
+      'eyeLeft',
+      'mouth',
+      'handLeft',
+      'face',
+      'handRight',
+      'forearmRight',
+      'forearmLeft',
+      'dress',
+      'armRight',
+      'armLeft',
+      'torso',
+      ...LEGS,
     ],
     rest: { eyeLeft: { of: 'Eyefrontblink' }, mouth: { frame: 7, scale: [.966, .801] } },
     beat: [5, 10],
     sway: {
-      tilt: 1.5, head: [0, -2.1], eyeLeft: { y: -2.2 }, mouth: { y: .6, scale: [.966, .97] },
-      handLeft: 1.4, handRight: 1.4, forearmLeft: .7, forearmRight: .7, armLeft: 1.2, armRight: 1.2, dress: 1.2, torso: 1.2,
+      tilt: 1.5,
+      head: [0, -2.1],
+      eyeLeft: { y: -2.2 },
+      mouth: { y: .6, scale: [.966, .97] },
+      handLeft: 1.4,
+      handRight: 1.4,
+      forearmLeft: .7,
+      forearmRight: .7,
+      armLeft: 1.2,
+      armRight: 1.2,
+      dress: 1.2,
+      torso: 1.2,
     },
   }),
 });

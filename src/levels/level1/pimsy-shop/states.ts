@@ -30,7 +30,9 @@ define({
     ['chooseearring', 'bodyBabyshowearings'],
     ['blank'],
   ], {
-    pressed: [0, 22], shaded: [0, 22],
-    hit: { x: -4.8, y: -11.4, scale: [1.006, 1.022] }, shadow: { of: '_32', x: -72.4, y: 146, scale: .708 },
+    pressed: [0, 22],
+    shaded: [0, 22],
+    hit: { x: -4.8, y: -11.4, scale: [1.006, 1.022] },
+    shadow: { of: '_32', x: -72.4, y: 146, scale: .708 },
   }),
 });
