@@ -4,6 +4,7 @@ import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
 import { resetScore } from '../src/controller/state.ts';
 import '../src/game.ts';
+import './strict.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { clipNames, create } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';

@@ -2,8 +2,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/game.ts';
-import { step1 } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
+import { step1 } from '../src/levels/level1/cast.ts';
 import { atHome } from './world.ts';
 
 test('the remote, the boredom, the peacock, the dream and the nod', () => {

@@ -1,12 +1,12 @@
 /** Level 1 as it is, played from its first hint to its end. */
 import assert from 'node:assert/strict';
 import { before, beforeEach, test } from 'node:test';
+import { step1 } from '../src/levels/level1/cast.ts';
 import { launch } from '../tools/chromium.ts';
 import { loadPictures } from '../tools/headless.ts';
 import { serve } from '../tools/serve.ts';
 import { createWelcome } from '../src/controller/flow.ts';
 import { presentLevel } from '../src/controller/levels.ts';
-import { step1 } from '../src/controller/stages.ts';
 import { game, sounds } from '../src/controller/state.ts';
 import '../src/game.ts';
 import { setScreen } from '../src/levels/level1/rules.ts';

@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import '../src/game.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { bubbleOf } from '../src/controller/rules.ts';
-import { step1 } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
 import { player } from '../src/kit/sound.ts';
+import { step1 } from '../src/levels/level1/cast.ts';
 import { inShop } from './world.ts';
 
 const SLOTS = ['top1', 'band1', 'earring1', 'tulle1', 'braclet1', 'necklase1', 'feather1'] as const;

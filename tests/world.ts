@@ -1,11 +1,12 @@
 /** The game on a stage of its own, with a clock that the test holds. The test itself brings in the clips. */
 import '../tools/headless.ts';
+import './strict.ts';
 import { startGame } from '../src/controller/flow.ts';
-import { step1 } from '../src/controller/stages.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import { createClip } from '../src/kit/library.ts';
 import { player } from '../src/kit/sound.ts';
 import { Stage } from '../src/kit/stage.ts';
+import { step1 } from '../src/levels/level1/cast.ts';
 import { flags } from '../src/shell/flags.ts';
 import { hooks } from '../src/shell/hooks.ts';
 import { press, pressNamed, type World } from './player.ts';

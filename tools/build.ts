@@ -24,7 +24,8 @@ export async function build(log: Log = console.log): Promise<void> {
   ]);
 }
 
-async function assets(log: Log): Promise<void> {
+/** Pictures, sounds and their manifest: only what has changed is made anew. */
+export async function assets(log: Log = () => {}): Promise<void> {
   const options = { cacheDir, log };
   const { entries, missing } = await buildPictures(www, options);
   if (missing.length) log(`${missing.length} pictures are not drawn yet: npm run missing`);

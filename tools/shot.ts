@@ -10,6 +10,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
+import { assets } from './build.ts';
 import { loadPictures, png } from './headless.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { canvases } from '../src/kit/canvases.ts';
@@ -35,6 +36,7 @@ if (!symbol) {
 const REACH = 1200;
 const scale = Number(values.scale);
 const fixed = values.size?.split('x').map(Number);
+await assets();
 await loadPictures();
 
 interface Shot {

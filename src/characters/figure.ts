@@ -7,10 +7,8 @@
  *   act(figure, { frames: 72, layers, poses: { 11: OUT, 23: 'rest' }, looks: { mouth: { 5: 1, 11: 0 } } })
  */
 import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
-import type { ClipPart } from '../library/define.ts';
+import type { ClipPart, Drawn } from '../library/define.ts';
 import type { SymbolName } from '../library/names.ts';
-
-export type Drawn = Part<SymbolName>;
 
 export interface Figure<Name extends string> {
   parts: Readonly<Record<Name, Drawn>>;

@@ -1,27 +1,30 @@
 /** The bubbles in which Pimsy, her mother and the friends ask for things. */
 import type { Clip } from '../kit/clip.ts';
 import { pointHand } from './hand.ts';
-import type { FriendHint, MotherHint, PimsyHint } from './labels.ts';
+import type { Labels } from './labels.ts';
 import { game } from './state.ts';
 
+/** A request has to say whose words it uses; a level's `cast.ts` does that once for all its figures. */
+type Unsaid = { [whose in keyof Labels]: never };
+
 /** Pimsy asks: the picture changes at once, the bubble comes up five ticks later. */
-export function showHint(label: PimsyHint): void {
+export function showHint<L extends Labels = Unsaid>(label: L['hint']): void {
   game.hintBubble = true;
   game.currentStep!.hint.hint.gotoAndStop(label);
 }
 
 /** Her mother asks, at once. */
-export function showMHint(label: MotherHint): void {
+export function showMHint<L extends Labels = Unsaid>(label: L['mhint']): void {
   openBubble('mhint', label);
 }
 
 /** One of the friends asks, at once. */
-export function showOHint(label: FriendHint): void {
+export function showOHint<L extends Labels = Unsaid>(label: L['ohint']): void {
   openBubble('ohint', label);
 }
 
 /** Pimsy thinks aloud: her bubble comes up without waiting. */
-export function showThought(label: PimsyHint): void {
+export function showThought<L extends Labels = Unsaid>(label: L['hint']): void {
   openBubble('hint', label);
 }
 

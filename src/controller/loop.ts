@@ -10,6 +10,7 @@ import { onMouseMove, removeDragObject } from './carry.ts';
 import { getOrder } from './demands.ts';
 import { pointHand } from './hand.ts';
 import { bubbleDelay, showHint } from './hints.ts';
+import type { Labels } from './labels.ts';
 import { ShowLevelUp } from './level-up.ts';
 import { enterLevel, type Level, presentLevel } from './levels.ts';
 import { babyReaction, friendReaction, hushCarried } from './reactions.ts';
@@ -101,7 +102,7 @@ function firstAction(level: Level): void {
   if (++game.orderWait < FIRST_ACTION) return;
   game.orderWait = 0;
   game.canShow = false;
-  if (level.firstHint) showHint(level.firstHint);
+  if (level.firstHint) showHint<Labels>(level.firstHint);
 }
 
 /** The level is done: whatever is still carried goes back, and after a moment to enjoy it the pop-up comes. */

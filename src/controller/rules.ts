@@ -114,7 +114,7 @@ export function setSpots(stage: LevelStage, { opens = none, closes = none }: Spo
 }
 
 function ask(next: Asked | undefined): void {
-  if (next?.hint) showHint(next.hint);
-  if (next?.mhint) showMHint(next.mhint);
-  if (next?.ohint) showOHint(next.ohint);
+  if (next?.hint) showHint<Labels>(next.hint);
+  if (next?.mhint) showMHint<Labels>(next.mhint);
+  if (next?.ohint) showOHint<Labels>(next.ohint);
 }

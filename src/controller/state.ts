@@ -79,7 +79,7 @@ const atStart = () => ({
 const atFirstLevel = () => ({
   /** 1 to 4, and 5 once the last level is done. */
   currentLevel: 1,
-  /** The level on stage. Its folder knows it by its full type, see stages.ts. */
+  /** The level on stage. Its folder knows it by its full type, see its cast.ts. */
   currentStep: null as LevelStage | null,
   /** The Pimsy and the friend who wait for an answer and grow impatient. */
   currentBaby: null as Clip | null,

@@ -9,6 +9,7 @@ import { Container, DisplayObject } from './display.ts';
 import { build } from './library.ts';
 import { applyInverse } from './matrix.ts';
 import type { Painter } from './painter.ts';
+import { slips } from './slips.ts';
 import type { MaskTrack, Slot, Timeline } from './timeline.ts';
 import { FREE, POSE, type Pose, UNPLACED } from './track.ts';
 import { turns } from './turns.ts';
@@ -116,7 +117,7 @@ export class Clip extends Container {
 
   private goto(target: number | string, play: boolean): void {
     const frame = this.timeline.frame(target);
-    if (frame === undefined) return;
+    if (frame === undefined) return slips.report?.(`${this.symbol} has no frame ${JSON.stringify(target)}`);
     this.playing = play;
     this.movedAt = turns.running;
     this.primed = play && frame === 0 && turns.script === this && !this.onDisplay;

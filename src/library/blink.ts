@@ -1,8 +1,8 @@
 /** Eyes on a clock of their own: every figure shuts them once near the start of the loop. */
-import type { ClipDefinition, Key, Mask, Part, Place, Span } from '../kit/definition.ts';
+import type { ClipDefinition, Key, Mask, Place, Span } from '../kit/definition.ts';
+import type { Drawn } from './define.ts';
 import type { SymbolName } from './names.ts';
 
-type Drawn = Part<SymbolName>;
 type Lid = 'open' | 'half' | 'closed';
 
 /** The frame on which each lid comes. */

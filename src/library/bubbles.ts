@@ -1,7 +1,8 @@
 /** Hint bubbles: a sheet of pictures that grows into view, and calls the controller once it is up. */
 import type { Clip } from '../kit/clip.ts';
-import type { ClipDefinition, Place } from '../kit/definition.ts';
-import type { ClipPart } from './define.ts';
+import type { ClipDefinition, Mask, Place } from '../kit/definition.ts';
+import { outline } from '../kit/drawing.ts';
+import type { Drawn } from './define.ts';
 import type { SymbolName } from './names.ts';
 
 export interface Growth {
@@ -25,8 +26,11 @@ export const bubble = (sheet: SymbolName, { frames, from, to }: Growth, up: () =
   parts: [{ of: sheet, name: 'hint', ...from, glide: { [frames - 1]: to } }],
 });
 
-/** One frame a message, over the picture of the bubble, which stands at `place`. */
-export function hintSheet(messages: readonly Message[], place: Place): ClipDefinition<SymbolName> {
+/** One frame a message, over the picture of the bubble, which stands at `place`: `hintSheet<Level1Labels['hint']>(...)`. */
+export function hintSheet<Label extends string = never>(
+  messages: readonly Message<NoInfer<Label>>[],
+  place: Place,
+): ClipDefinition<SymbolName> {
   const labels: Record<string, number> = {};
   messages.forEach(({ label }, frame) => {
     if (label) labels[label] = frame;
@@ -37,15 +41,21 @@ export function hintSheet(messages: readonly Message[], place: Place): ClipDefin
     labels,
     scripts: { 0: (me) => me.stop() },
     parts: [
-      ...messages.flatMap(({ shows = [] }, frame) => shows.map((part) => ({ ...part, on: frame }) as ClipPart)),
+      ...messages.flatMap(({ shows = [] }, frame) => shows.map((part) => ({ ...part, on: frame }))),
       { of: '_174', ...place, jump: places },
     ],
   };
 }
 
-export interface Message {
-  label?: string;
-  shows?: readonly ClipPart[];
+export interface Message<Label extends string> {
+  label?: Label | 'blank';
+  shows?: readonly Drawn[];
   /** Where the bubble picture stands for this message, if not at its usual place. */
   bubble?: Place;
 }
+
+/** In the middle of the bubble's white, unless the part says otherwise. */
+export const inBubble = (part: Drawn): Drawn => ({ x: -1, y: -17, ...part });
+
+/** Where the lower edge of the white cuts off those who look out of the bubble: how far below their own origin. */
+export const cutBelow = (y: number): Mask => ({ of: outline(`M-400 -400H400V${y - 4}Q200 ${y} 0 ${y}T-400 ${y - 4}Z`) });

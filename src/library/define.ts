@@ -4,11 +4,13 @@ import { register } from '../kit/library.ts';
 import type { ClipName, SymbolName } from './names.ts';
 
 export type Clips = Partial<Record<ClipName, ClipDefinition<SymbolName>>>;
-export type ClipPart = Part<SymbolName> | Again;
+/** A picture, clip or drawing in its place. */
+export type Drawn = Part<SymbolName>;
+export type ClipPart = Drawn | Again;
 
 export const define = (clips: Clips): void => register(clips);
 
 /** A clip that shows one picture, placed once. */
-export const picture = (of: SymbolName, place: Omit<Part<SymbolName>, 'of'> = {}): ClipDefinition<SymbolName> => ({
+export const picture = (of: SymbolName, place: Omit<Drawn, 'of'> = {}): ClipDefinition<SymbolName> => ({
   parts: [{ of, ...place }],
 });

@@ -1,7 +1,6 @@
 /** The happy end: Pimsy dances in the theatre, and her friends with her. */
-import type { Part } from '../kit/definition.ts';
 import { clipNames } from '../kit/library.ts';
-import { type ClipPart, define, picture } from '../library/define.ts';
+import { type ClipPart, define, type Drawn, picture } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
 import type { SymbolName } from '../library/names.ts';
 
@@ -19,7 +18,7 @@ const drapes: ClipPart[] = [
 ];
 
 /** On the floor below a friend, as soon as there is a clip of that friend. */
-const shadowOf = (friend: SymbolName, place: Omit<Part<SymbolName>, 'of'>): ClipPart[] =>
+const shadowOf = (friend: SymbolName, place: Omit<Drawn, 'of'>): ClipPart[] =>
   clipNames().includes(friend) ? [{ of: '_32', ...place }] : [];
 
 const cast = (): ClipPart[] => [

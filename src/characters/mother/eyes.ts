@@ -2,9 +2,10 @@
  * Grown-up eyes. One eye is drawn, the picture's left one; the other is its mirror image, narrower
  * where the head is turned away. Each clip draws one eye to one side of the point between the two.
  */
-import type { ClipDefinition, Key, Mask, Part, Place } from '../../kit/definition.ts';
+import type { ClipDefinition, Key, Mask, Place } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
 import { blink, type Rhythm } from '../../library/blink.ts';
+import type { Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 
 type Piece = Place & { of: SymbolName };
@@ -57,7 +58,7 @@ export interface EyeLook {
 export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefinition<SymbolName> {
   const { x, y, scale: [across, down], mirror, placedMirrored, gaze = [0, 0], lowered, pictures = MOTHERS } = look;
   const side = mirror ? -across : across;
-  const piece = ({ of, x: right = 0, y: under = 0, scale = 1 }: Piece): Part<SymbolName> => {
+  const piece = ({ of, x: right = 0, y: under = 0, scale = 1 }: Piece): Drawn => {
     const [wide, high] = typeof scale === 'number' ? [scale, scale] : scale;
     return { of, centred: true, x: x + right * side, y: y + under * down, scale: [wide * across, high * down], ...(mirror && { mirror }) };
   };

@@ -4,8 +4,7 @@
  * Arms, forearms and legs hang from their upper joints; hands are placed by their middle. `frontMother`
  * is the one table of her joints: bodies tell what differs, and her pictures are cut from her drawing by it.
  */
-import type { Part } from '../../kit/definition.ts';
-import { define, picture } from '../../library/define.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { type Act, act, type Body, body, type Figure } from '../figure.ts';
@@ -78,7 +77,7 @@ const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) =>
   );
 
 /** The hands' pictures have several sizes in pixels, but all fill the same box of their sheet. */
-const hand = (of: SymbolName, width: number, height: number): Part<SymbolName> => ({
+const hand = (of: SymbolName, width: number, height: number): Drawn => ({
   of,
   centred: true,
   x: 0,

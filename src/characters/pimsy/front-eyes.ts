@@ -5,9 +5,8 @@
 import { outline } from '../../kit/drawing.ts';
 import type { Key, Mask } from '../../kit/definition.ts';
 import { blink, type Eye } from '../../library/blink.ts';
-import { define, picture } from '../../library/define.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Drawn } from '../figure.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 
 /** The bodies place the eyes at this scale. */

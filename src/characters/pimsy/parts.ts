@@ -1,8 +1,7 @@
 /** What Pimsy's bodies are put together from: mouths, hands, arms, legs and feet in their poses, her dresses and heads. */
-import { define, picture } from '../../library/define.ts';
 import type { PictureId } from '../../../art/list.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import type { Drawn } from '../figure.ts';
 
 /** A picture about its own middle. */
 const pose = (of: PictureId, scale: Drawn['scale'], place: Omit<Drawn, 'of'> = {}): Drawn => ({ of, centred: true, scale, ...place });

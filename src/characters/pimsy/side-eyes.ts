@@ -5,9 +5,8 @@
 import { outline } from '../../kit/drawing.ts';
 import type { Key, Place } from '../../kit/definition.ts';
 import { blink } from '../../library/blink.ts';
-import { define, picture } from '../../library/define.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Drawn } from '../figure.ts';
 import { GLANCE } from './front-eyes.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 

@@ -1,5 +1,6 @@
 /** How Pimsy leans and lifts her arms from the front, whatever she wears: everything turns about its joints. */
-import type { Drawn, Figure, Sway } from '../figure.ts';
+import type { Drawn } from '../../library/define.ts';
+import type { Figure, Sway } from '../figure.ts';
 import { type Bend, bent, standing } from '../joints.ts';
 
 const NECK = [0, 26.5] as const;

@@ -1,9 +1,8 @@
 /** Pimsy's tears: the drop that trembles under a sobbing eye, and the streams that run from closed ones. */
 import { draw } from '../../kit/drawing.ts';
-import { define, picture } from '../../library/define.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
-import type { Drawn } from '../figure.ts';
 
 /** Drops from the first to the last, which is in front: where each stands, and how far it has tipped over. */
 type Stream = readonly (readonly [x: number, y: number, tip: number])[];

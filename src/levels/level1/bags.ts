@@ -2,10 +2,9 @@
 import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
 import type { Clip } from '../../kit/clip.ts';
 import type { Part } from '../../kit/definition.ts';
-import { type ClipPart, define } from '../../library/define.ts';
-import type { SymbolName } from '../../library/names.ts';
+import { define, type Drawn } from '../../library/define.ts';
 
-type Named = Part<SymbolName> & { name: string };
+type Named = Drawn & { name: string };
 
 /** What is bought, front first: each thing has its place in the bag. */
 const GOODS = [
@@ -19,14 +18,14 @@ const GOODS = [
 ] as const satisfies readonly Named[];
 export type Slot = (typeof GOODS)[number]['name'];
 
-const HANDLE: ClipPart = { of: '_129', x: -40, y: -88, scale: [.8, .75] };
-const FRONT: ClipPart = { of: 'ASDRERETY', x: -66, y: -42, scale: [.8, .75] };
-const BACK: ClipPart = { of: '_135', x: -83, y: -72, scale: [.8, .75] };
+const HANDLE: Drawn = { of: '_129', x: -40, y: -88, scale: [.8, .75] };
+const FRONT: Drawn = { of: 'ASDRERETY', x: -66, y: -42, scale: [.8, .75] };
+const BACK: Drawn = { of: '_135', x: -83, y: -72, scale: [.8, .75] };
 
 /** The bag with all that was bought, for whoever carries it or thinks of it. */
-export const fullBag: readonly ClipPart[] = [HANDLE, FRONT, ...GOODS, BACK];
+export const fullBag: readonly Drawn[] = [HANDLE, FRONT, ...GOODS, BACK];
 
-const shadow = (frames: Part['on']): ClipPart => ({ of: 'Bitmap3', x: -84, y: 43, on: frames });
+const shadow = (frames: Part['on']): Drawn => ({ of: 'Bitmap3', x: -84, y: 43, on: frames });
 
 define({
   shopingbag: {
@@ -64,7 +63,7 @@ define({
     frames: 2,
     scripts: { 0: (me) => me.stop() },
     parts: [
-      ...[-64, -32, 0, 32, 64].map((turn): ClipPart => ({
+      ...[-64, -32, 0, 32, 64].map((turn): Drawn => ({
         ...eyeAt(Math.sin((turn * Math.PI) / 180) * 86, 47 - Math.cos((turn * Math.PI) / 180) * 86, .4, turn),
         on: 1,
       })),

@@ -1,7 +1,9 @@
 /** What hangs under the pointer while something is carried: larger than in the shop, so that the child keeps sight of it. */
-import { type ClipPart, define, picture } from '../../library/define.ts';
+import { define, picture } from '../../library/define.ts';
 import { prop } from '../../library/props.ts';
+import { labelledSheet } from '../../library/sheets.ts';
 import { fullBag } from './bags.ts';
+import type { Level1Labels } from './cast.ts';
 
 define({
   TUTUcopy2gg: prop({ shown: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }),
@@ -12,26 +14,19 @@ define({
   remotemouseover: picture('htyh', { centred: true, scale: .333 }),
 });
 
-const LOADS: Readonly<Record<string, readonly ClipPart[]>> = {
-  drag_band: [{ of: 'TUTUcopy2gg', y: -20, scale: .5 }],
-  drag_earring: [{ of: 'earringsbox', scale: 1.6 }],
-  drag_peckneck: [{ of: 'necklessbox', scale: 1.5 }],
-  drag_braclet: [{ of: 'braceletbox', scale: 1.8 }],
-  drag_feather: [{ of: 'Bitmap5copy', centred: true, scale: .42 }],
-  drag_top: [{ of: 'Symbol199' }],
-  drag_necklase: [{ of: 'Symbol188' }],
-  drag_elephantCost: [{ of: 'Symbol200' }],
-  drag_lionCost: [{ of: 'SDFHG', centred: true, scale: .36 }],
-  drag_tulle: [{ of: 'greenpapercopy2gfgdfg', scale: .8 }],
-  drag_remote: [{ of: 'remotemouseover' }],
-  bag: fullBag,
-};
-
 define({
-  MOALLOBJECTcopy: {
-    frames: Object.keys(LOADS).length,
-    labels: Object.fromEntries(Object.keys(LOADS).map((label, frame) => [label, frame])),
-    scripts: { 0: (me) => me.stop() },
-    parts: Object.values(LOADS).flatMap((parts, frame) => parts.map((part) => ({ ...part, on: frame }))),
-  },
+  MOALLOBJECTcopy: labelledSheet<Level1Labels['item']>({
+    drag_band: [{ of: 'TUTUcopy2gg', y: -20, scale: .5 }],
+    drag_earring: [{ of: 'earringsbox', scale: 1.6 }],
+    drag_peckneck: [{ of: 'necklessbox', scale: 1.5 }],
+    drag_braclet: [{ of: 'braceletbox', scale: 1.8 }],
+    drag_feather: [{ of: 'Bitmap5copy', centred: true, scale: .42 }],
+    drag_top: [{ of: 'Symbol199' }],
+    drag_necklase: [{ of: 'Symbol188' }],
+    drag_elephantCost: [{ of: 'Symbol200' }],
+    drag_lionCost: [{ of: 'SDFHG', centred: true, scale: .36 }],
+    drag_tulle: [{ of: 'greenpapercopy2gfgdfg', scale: .8 }],
+    drag_remote: [{ of: 'remotemouseover' }],
+    bag: fullBag,
+  }),
 });

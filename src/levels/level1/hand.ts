@@ -1,7 +1,6 @@
 /** Where the hint hand points in level 1: frames of `Step1hand`. */
-import type { Level1Labels } from '../../controller/labels.ts';
 import type { HintHand } from '../../controller/levels.ts';
-import type { Step1 } from '../../controller/stages.ts';
+import type { Level1Labels, Step1 } from './cast.ts';
 
 const PARKED = 0;
 const BAG = 9;

@@ -1,17 +1,10 @@
 /** What Pimsy and her mother ask for in level 1, as pictures in their bubbles. */
 import { frontBody } from '../../characters/pimsy/front.ts';
 import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
-import type { Mask } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
-import { bubble, type Growth, hintSheet } from '../../library/bubbles.ts';
-import { type ClipPart, define, picture } from '../../library/define.ts';
-
-/** The middle of the bubble's white, where the pictures stand. */
-const MIDDLE = { x: -1, y: -17 } as const;
-const inBubble = (part: ClipPart): ClipPart => ({ ...MIDDLE, ...part });
-
-/** Where the lower edge of the white cuts off those who look out of the bubble: how far below their own origin. */
-const cutBelow = (y: number): Mask => ({ of: outline(`M-400 -400H400V${y - 4}Q200 ${y} 0 ${y}T-400 ${y - 4}Z`) });
+import { bubble, cutBelow, type Growth, hintSheet, inBubble } from '../../library/bubbles.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import type { Level1Labels } from './cast.ts';
 
 define({
   Symbol79: picture('htyh', { centred: true, scale: .517 }),
@@ -75,14 +68,14 @@ const GROWTH: Growth = {
 const PIMSY = inBubble({ of: 'Symbol80', y: -4 });
 const FEATHER = inBubble({ of: 'MORPIS', y: -14, scale: [.57, .53], skew: [-4.5, -3.9] });
 const BAG = inBubble({ of: 'shopingbagcopy2', frame: 0, x: 7, y: -7, scale: .49 });
-const mother = (scale: number, y: number): ClipPart => inBubble({ of: 'hintmom', y, scale });
+const mother = (scale: number, y: number): Drawn => inBubble({ of: 'hintmom', y, scale });
 const SMALL = { x: -77.6, y: -56.8, scale: .52 } as const;
 
 define({
   Mc_HintinS1: bubble('hint1s1', GROWTH, actHint_step1),
   Mc_HintinS1mom: bubble('hint1s1mom', GROWTH, SetHand1),
 
-  hint1s1: hintSheet([
+  hint1s1: hintSheet<Level1Labels['hint']>([
     { label: 'blank' },
     {},
     { label: 'h_remote', shows: [inBubble({ of: 'Symbol79' })] },
@@ -106,7 +99,7 @@ define({
     { shows: [inBubble({ of: 'Symbol98' })] },
   ], { x: -98.2, y: -74.1, scale: .666 }),
 
-  hint1s1mom: hintSheet([
+  hint1s1mom: hintSheet<Level1Labels['mhint']>([
     { label: 'blank' },
     { label: 'h_asklist', shows: [mother(.377, 44)] },
     { label: 'h_askshop', shows: [mother(.377, 44)] },

@@ -1,9 +1,10 @@
 /** In the shop, the name of what the pointer is over. */
 import type { PointerInput } from '../../kit/display.ts';
-import type { Step1 } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
+import type { Step1 } from './cast.ts';
+import type { ItemName } from './tool-tip.ts';
 
-type Name = readonly [label: string, x: number, y: number];
+type Name = readonly [label: ItemName, x: number, y: number];
 
 const FAN: Name = ['fan', 86, 133.05];
 const BAND: Name = ['band', 70, 312];

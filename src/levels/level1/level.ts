@@ -1,10 +1,10 @@
 /** Level 1: at home Pimsy sees a peacock on television, and in the shop she buys what makes a peacock costume. */
-import { moveTo, showHint, showMHint } from '../../controller/hints.ts';
-import type { Level1Labels } from '../../controller/labels.ts';
+import { moveTo } from '../../controller/hints.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { pressable, type Step1 } from '../../controller/stages.ts';
+import { pressable } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { stopSound } from '../../shell/sounds.ts';
+import { type Level1Labels, showHint, showMHint, type Step1 } from './cast.ts';
 import { hand } from './hand.ts';
 import { nameItem } from './item-names.ts';
 import { drops, picks, taps } from './rules.ts';

@@ -2,12 +2,12 @@
  * What a press does in level 1, by what the bubbles ask for: `hint` is Pimsy's, `mhint` her mother's.
  * What happens between two requests is played by the figures, which ask for the next one at the end.
  */
-import { moveTo, showMHint } from '../../controller/hints.ts';
-import type { Level1Labels } from '../../controller/labels.ts';
+import { moveTo } from '../../controller/hints.ts';
 import type { Drop, Pick, Tap } from '../../controller/levels.ts';
-import { blank, hide, pressable, spots, type Step1, step1 } from '../../controller/stages.ts';
+import { blank, hide, pressable, spots } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
+import { type Level1Labels, showMHint, type Step1, step1 } from './cast.ts';
 
 /** Presses that take something up. */
 export const picks: readonly Pick<Step1, Level1Labels>[] = [

@@ -1,10 +1,10 @@
 /** The whole of level 1: the living room, the iris that opens on the shop, and the shop. */
-import type { Part } from '../../kit/definition.ts';
 import { circle, draw, outline } from '../../kit/drawing.ts';
-import { type ClipPart, define } from '../../library/define.ts';
+import { type ClipPart, define, type Drawn } from '../../library/define.ts';
 import { linkBar } from '../../library/link-bar.ts';
-import type { SymbolName } from '../../library/names.ts';
+import { place, shownOn } from '../../library/places.ts';
 import { untouchable } from '../../library/props.ts';
+import { named } from './cast.ts';
 import { setScreen } from './rules.ts';
 
 /** Frames 0 to 10 stand at home, 1 to 10 with the shop growing into view, 11 is the shop. */
@@ -12,17 +12,8 @@ const SHOP = 11;
 const home = [0, 10] as const;
 const iris = [1, 10] as const;
 
-type Place = Omit<Part<SymbolName>, 'of' | 'name' | 'on'>;
-const place = (
-  of: SymbolName,
-  x: number,
-  y: number,
-  scale: number | readonly [number, number] = 1,
-  more: Place = {},
-): Part<SymbolName> => ({ of, x, y, scale, ...more });
-const named = (name: string, part: Part<SymbolName>): Part<SymbolName> => ({ ...part, name });
-const inShop = (parts: readonly Part<SymbolName>[]): ClipPart[] => parts.map((part) => ({ ...part, on: SHOP }));
-const atHome = (parts: readonly Part<SymbolName>[]): ClipPart[] => parts.map((part) => ({ ...part, on: home }));
+const inShop = (parts: readonly Drawn[]) => shownOn(SHOP, ...parts);
+const atHome = (parts: readonly Drawn[]) => shownOn(home, ...parts);
 
 /** Drawn over everything, and waiting beside the stage until they are wanted. */
 const carried = [
@@ -81,7 +72,7 @@ const leaningBand = { skew: [4, 4] } as const;
 const leaningFeather = { skew: [-4, -4] } as const;
 
 /** Falls from the tall fitting onto the wall beside it. */
-const softShadow: Part<SymbolName> = {
+const softShadow: Drawn = {
   of: draw({
     d: 'M96.5 129.5H154.6V384.4H96.5Z',
     fill: { linear: [96.5, 0, 154.6, 0], stops: [[0, 'rgba(74,48,120,0.15)'], [1, 'rgba(74,48,120,0)']] },

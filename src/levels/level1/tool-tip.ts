@@ -1,19 +1,12 @@
 /** Names the goods of the shop while the pointer is over them. */
 import { draw } from '../../kit/drawing.ts';
-import { type ClipPart, define } from '../../library/define.ts';
+import { define, type Drawn } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
 import { untouchable } from '../../library/props.ts';
+import { labelledSheet } from '../../library/sheets.ts';
 
-const names: readonly (readonly [label: string, rows: readonly string[], width: number, height: number])[] = [
-  ['top', ['The top'], 64.9, 27.9],
-  ['fan', ['Feathers', 'fan'], 75.9, 49.7],
-  ['band', ['Headband'], 73.5, 25.3],
-  ['tulle', ['Tulle'], 53.7, 24.2],
-  ['peckneck', ['Peacock', 'necklace'], 79.7, 50.3],
-  ['neck', ['Necklace'], 71.9, 25.7],
-  ['earring', ['Earrings'], 68.5, 25.3],
-  ['braclet', ['Bracelet'], 70.1, 26.7],
-];
+export type ItemName = 'top' | 'fan' | 'band' | 'tulle' | 'peckneck' | 'neck' | 'earring' | 'braclet';
+
 const ROW = 19;
 const LETTERS = 9;
 
@@ -26,19 +19,21 @@ function box(width: number, height: number): string {
     `a${round} ${round} 0 0 1 ${-round} ${round}H${round - w}a${round} ${round} 0 0 1 ${-round} ${-round}Z`;
 }
 
+const tip = (rows: readonly string[], width: number, height: number): Drawn[] => [
+  { ...lettering(rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }), y: (LETTERS - (rows.length - 1) * ROW) / 2 },
+  { of: draw({ d: box(width, height), fill: '#f1fbd3', stroke: '#3f7a35', width: 2 }) },
+];
+
 define({
-  Mc_Tool: {
-    frames: names.length,
-    labels: Object.fromEntries(names.map(([label], frame) => [label, frame])),
-    // It stays where the pointer last was: a tap on what it covers must still reach that.
-    scripts: Object.fromEntries(names.map((_, frame) => [frame, untouchable])),
-    parts: names.flatMap(([, rows, width, height], on): ClipPart[] => [
-      {
-        ...lettering(rows, { size: LETTERS, pitch: ROW, centred: true, colour: '#1f3312' }),
-        y: (LETTERS - (rows.length - 1) * ROW) / 2,
-        on,
-      },
-      { of: draw({ d: box(width, height), fill: '#f1fbd3', stroke: '#3f7a35', width: 2 }), on },
-    ]),
-  },
+  // It stays where the pointer last was: a tap on what it covers must still reach that.
+  Mc_Tool: labelledSheet<ItemName>({
+    top: tip(['The top'], 64.9, 27.9),
+    fan: tip(['Feathers', 'fan'], 75.9, 49.7),
+    band: tip(['Headband'], 73.5, 25.3),
+    tulle: tip(['Tulle'], 53.7, 24.2),
+    peckneck: tip(['Peacock', 'necklace'], 79.7, 50.3),
+    neck: tip(['Necklace'], 71.9, 25.7),
+    earring: tip(['Earrings'], 68.5, 25.3),
+    braclet: tip(['Bracelet'], 70.1, 26.7),
+  }, untouchable),
 });

@@ -1,7 +1,6 @@
 /** Where the hint hand points in level 2: frames of `Step2hand`. */
-import type { Level2Labels } from '../../controller/labels.ts';
 import type { HintHand } from '../../controller/levels.ts';
-import type { Step2 } from '../../controller/stages.ts';
+import type { Level2Labels, Step2 } from './cast.ts';
 
 const PARKED = 0;
 const MOTHERS_TABLE = 2;

@@ -1,8 +1,8 @@
 /** Level 2: at home Pimsy and her mother make the peacock costume. */
-import type { Level2Labels } from '../../controller/labels.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { blank, hide, pressable, type Step2 } from '../../controller/stages.ts';
+import { blank, hide, pressable } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
+import type { Level2Labels, Step2 } from './cast.ts';
 import { hand } from './hand.ts';
 
 /** On the tables, but still to be made. */

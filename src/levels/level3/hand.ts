@@ -1,7 +1,6 @@
 /** Where the hint hand points in level 3: frames of `Step3hand`. */
-import type { Level3Labels } from '../../controller/labels.ts';
 import type { HintHand } from '../../controller/levels.ts';
-import type { Step3 } from '../../controller/stages.ts';
+import type { Level3Labels, Step3 } from './cast.ts';
 
 const PARKED = 0;
 const PIMSY_STANDING = 10;

@@ -1,9 +1,8 @@
 /** Level 3: Pimsy gets up, has breakfast, and is dressed and made up for the stage. */
-import { showHint } from '../../controller/hints.ts';
-import type { Level3Labels } from '../../controller/labels.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { blank, hide, pressable, spots, type Step3 } from '../../controller/stages.ts';
+import { blank, hide, pressable, spots } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
+import { type Level3Labels, showHint, type Step3 } from './cast.ts';
 import { hand } from './hand.ts';
 
 defineLevel<Step3, Level3Labels>(3, {

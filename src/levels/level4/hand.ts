@@ -1,7 +1,6 @@
 /** Where the hint hand points in level 4: frames of `Step4hand`. */
-import type { Level4Labels } from '../../controller/labels.ts';
 import type { HintHand } from '../../controller/levels.ts';
-import type { Step4 } from '../../controller/stages.ts';
+import type { Level4Labels, Step4 } from './cast.ts';
 
 const PARKED = 0;
 const CENTRE = 4;

@@ -1,10 +1,10 @@
 /** Level 4: the play on stage, with all of Pimsy's friends. */
-import { flip, moveTo, showHint, showOHint } from '../../controller/hints.ts';
-import type { Level4Labels } from '../../controller/labels.ts';
+import { flip, moveTo } from '../../controller/hints.ts';
 import { defineLevel } from '../../controller/levels.ts';
-import { blank, type Child, child, hide, type HitArea, pressable, spots, type Step4 } from '../../controller/stages.ts';
+import { blank, type Child, child, hide, type HitArea, pressable, spots } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound } from '../../shell/sounds.ts';
+import { type Level4Labels, showHint, showOHint, type Step4 } from './cast.ts';
 import { hand } from './hand.ts';
 
 /** The name of a figure's hit area tells whose it is. */

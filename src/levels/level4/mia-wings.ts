@@ -1,8 +1,7 @@
 /** Mia in her eagle costume beats her wings: in flight, while she speaks, and at the happy end. */
 import type { Key, Span } from '../../kit/definition.ts';
-import { type ClipPart, define } from '../../library/define.ts';
+import { type ClipPart, define, type Drawn } from '../../library/define.ts';
 
-type Drawn = Exclude<ClipPart, { again: string }>;
 type Pose = readonly [x: number, y: number, across: number, down: number, skewX?: number, skewY?: number];
 
 /** One beat: up in 15 frames, down in 8. */

@@ -1,9 +1,9 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
 import { arm, GLANCE, MAKING_UP, type Places, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
-import { type Act, act, type Drawn, type Figure } from '../../characters/figure.ts';
+import { type Act, act, type Figure } from '../../characters/figure.ts';
 import { sounds } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
-import { define, picture } from '../../library/define.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
 
 const SHOULDER = [36.3, 36.4] as const;

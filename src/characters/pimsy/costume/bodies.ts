@@ -1,6 +1,6 @@
 /** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
-import { define } from '../../../library/define.ts';
-import { type Body, body, type Drawn, type Figure, type Sway } from '../../figure.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { type Body, body, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
 import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';

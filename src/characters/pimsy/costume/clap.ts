@@ -1,6 +1,6 @@
 /** Pimsy claps three times in her finished costume, and then wants to dance. */
-import { showHint } from '../../../controller/hints.ts';
 import { game } from '../../../controller/state.ts';
+import { showHint } from '../../../levels/level3/cast.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { CLAP } from '../front.ts';

@@ -1,9 +1,9 @@
 /** Pimsy's dance: she sways, spins round twice, and again. */
 import { game, sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
-import { type ClipPart, define, picture } from '../../../library/define.ts';
+import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { act, type Drawn } from '../../figure.ts';
+import { act } from '../../figure.ts';
 import { COSTUME, stand, STANDING } from './bodies.ts';
 
 /** The face paint over one eye, and over the other. */

@@ -1,7 +1,6 @@
 /** Her head with the hair band. The loose hair is strands of its own, which the comb can stretch. */
-import { define } from '../../../library/define.ts';
 import type { PictureId } from '../../../../art/list.ts';
-import type { Drawn } from '../../figure.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 
 /** A strand hangs from this point of its picture, at this scale. */
 export const STRAND = { pivot: [12, 4], scale: .766 } as const;

@@ -1,7 +1,6 @@
 /** Arms with their short sleeves, the bracelet, and legs in their leggings. */
-import { type ClipPart, define, picture } from '../../../library/define.ts';
+import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import type { Drawn } from '../../figure.ts';
 import { FRONT } from '../front.ts';
 
 /** Her bare upper arm and the sleeve over it, as on the picture's right. */

@@ -3,8 +3,8 @@
  * and so does the dressing room, each with what else belongs there.
  */
 import type { Place } from '../../../kit/definition.ts';
-import { define, picture } from '../../../library/define.ts';
-import type { Act, Drawn, Figure } from '../../figure.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import type { Act, Figure } from '../../figure.ts';
 import { COSTUME } from './bodies.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 

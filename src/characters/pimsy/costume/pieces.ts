@@ -1,8 +1,7 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
-import { define, picture } from '../../../library/define.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
-import type { Drawn } from '../../figure.ts';
 
 /** The picture of a feather eye lies on its side; this stands it up. */
 const UPRIGHT = 65.7;

@@ -1,10 +1,10 @@
 /** Pimsy's two speeches at the end of the play. */
-import { showOHint } from '../../../controller/hints.ts';
 import { game, sounds } from '../../../controller/state.ts';
+import { showOHint } from '../../../levels/level4/cast.ts';
 import { counted } from '../../../library/counted.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { act, type Drawn, type Sway } from '../../figure.ts';
+import { act, type Sway } from '../../figure.ts';
 import { COSTUME, type CostumePart, stance } from './bodies.ts';
 
 const LAYERS = [

@@ -1,6 +1,6 @@
 /** Pimsy in her costume turned to the side, turned away and from behind: the still poses of her dance. */
-import { define, picture } from '../../../library/define.ts';
-import { body, type Drawn, type Figure } from '../../figure.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import { body, type Figure } from '../../figure.ts';
 import { standing } from '../../joints.ts';
 import { SIDE } from '../side.ts';
 import { COSTUME } from './bodies.ts';

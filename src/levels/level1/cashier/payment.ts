@@ -3,13 +3,12 @@
  * stands in the shop, so that a card changes hands on one and the same frame.
  */
 import { together } from '../../../characters/reach.ts';
-import { showMHint } from '../../../controller/hints.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { sounds } from '../../../controller/state.ts';
 import { type ClipPart, define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { stateClip } from '../../../library/states.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { showMHint, step1 } from '../cast.ts';
 import { CARD_HAND, cardHand, cashierAct, cashierBody, type CashierPart, LAYERS } from './figure.ts';
 
 /** The cashier within her state clip, and the mother within the cashier's clips: both mirrored. */

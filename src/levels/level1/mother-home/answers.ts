@@ -2,11 +2,11 @@
 import { act, type Pose } from '../../../characters/figure.ts';
 import { SIDE, SIDE_FACES, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideMood } from '../../../characters/pimsy/side-moods.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { step1 } from '../cast.ts';
 
 const { calm } = SIDE_LAYERS;
 

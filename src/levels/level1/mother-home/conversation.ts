@@ -1,11 +1,11 @@
 /** What the mother says: she asks Pimsy, and later proposes the trip to the costume shop. */
 import { grows, talking } from '../../../characters/mother/talking.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { lettering } from '../../../library/lettering.ts';
 import { playSound } from '../../../shell/sounds.ts';
+import { step1 } from '../cast.ts';
 
 define({
   momcomenormaltalk: {

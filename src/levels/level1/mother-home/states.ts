@@ -1,11 +1,11 @@
 /** Pimsy's mother at home: absent at first, then walking in, talking, thinking and laughing. */
 import { BREATH, farEye, motherAct, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { stateClip } from '../../../library/states.ts';
 import { stopSound } from '../../../shell/sounds.ts';
+import { step1 } from '../cast.ts';
 
 const AT = { x: -89.4, y: .3 };
 const SHADOW = { of: '_32', scale: [.541, .454] } as const;

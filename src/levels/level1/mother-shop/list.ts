@@ -1,10 +1,10 @@
 /** The mother takes the shopping list out of her money bag, reads it and puts it back. */
 import { frontAct } from '../../../characters/mother/front.ts';
 import { together } from '../../../characters/reach.ts';
-import { moveTo, showHint } from '../../../controller/hints.ts';
-import { step1 } from '../../../controller/stages.ts';
+import { moveTo } from '../../../controller/hints.ts';
 import { game } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
+import { showHint, step1 } from '../cast.ts';
 import { hand, HAND_AT_REST } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };

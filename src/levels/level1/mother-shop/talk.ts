@@ -1,12 +1,11 @@
 /** What the mother says in the shop: the necklace is too dear, and the costume comes off again. */
 import { frontAct } from '../../../characters/mother/front.ts';
 import { together } from '../../../characters/reach.ts';
-import { showHint } from '../../../controller/hints.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { showHint, step1 } from '../cast.ts';
 import { hand, HAND_AT_REST } from './arm.ts';
 
 /** One hand before her shoulder, wagging with her head. */

@@ -5,12 +5,11 @@
 import { act, type Body } from '../../../characters/figure.ts';
 import { SIDE, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
-import { showHint } from '../../../controller/hints.ts';
 import { game, sounds } from '../../../controller/state.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { showHint, step1 } from '../cast.ts';
 
 type Rest = NonNullable<Body<SidePart>['rest']>;
 

@@ -1,7 +1,6 @@
 /** The elephant and the lion costume, in the pieces that Pimsy's bodies move. */
-import type { Drawn } from '../../../characters/figure.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
-import { define, picture } from '../../../library/define.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 

@@ -1,12 +1,12 @@
 /** Pimsy at the counter: she shows the dear necklace to her mother, gives it back, and chooses earrings. */
 import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define } from '../../../library/define.ts';
-import { ask, BODY, LEGS, stand } from './dress.ts';
+import { ask, step1 } from '../cast.ts';
+import { BODY, LEGS, stand } from './dress.ts';
 
 /** She holds the necklace up in her right fist, with its cord round her fingers, and lets it swing. */
 const fist = (forearm: number) => ({ frame: 3, ...stand({ right: [26, forearm] }).handRight });

@@ -1,10 +1,8 @@
 /** After each costume's act Pimsy laughs with her mother, and then asks for what comes next. */
-import { showHint } from '../../../controller/hints.ts';
-import type { Level1Labels } from '../../../controller/labels.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { game, type SoundName, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { type Level1Labels, showHint, step1 } from '../cast.ts';
 
 interface Act {
   times: number;

@@ -1,7 +1,7 @@
 /** Pimsy in the lion costume: she roars at her mother, laughs with her, and waits to be helped out of it. */
 import { act } from '../../../characters/figure.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { define } from '../../../library/define.ts';
+import { step1 } from '../cast.ts';
 import { thenAsk, thenLaugh } from './laughing.ts';
 import { LION, stand, wearing } from './wearing.ts';
 

@@ -1,13 +1,12 @@
 /** Pimsy looks at the costumes and thinks of one of her own, and in the end she is happy. */
 import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, frontBody, type FrontPart, SWAYS } from '../../../characters/pimsy/front.ts';
-import { showThought } from '../../../controller/hints.ts';
-import { step1 } from '../../../controller/stages.ts';
 import { game } from '../../../controller/state.ts';
 import type { Place } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { ask, BODY, LEGS, stand } from './dress.ts';
+import { ask, showThought, step1 } from '../cast.ts';
+import { BODY, LEGS, stand } from './dress.ts';
 
 const LAYERS = [
   'handLeft',

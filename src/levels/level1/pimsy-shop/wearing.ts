@@ -1,7 +1,8 @@
 /** Pimsy dressed up as an animal: a figure for each costume, and the moods that both have. */
-import { type Body, body, type Drawn, type Figure, type Sway } from '../../../characters/figure.ts';
+import { type Body, body, type Figure, type Sway } from '../../../characters/figure.ts';
 import { FRONT } from '../../../characters/pimsy/front.ts';
 import { stances } from '../../../characters/pimsy/stance.ts';
+import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 
 const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, eyeLeft, mouth, face } = FRONT.parts;
