@@ -170,6 +170,6 @@ test('the player says where a child would be stuck', async () => {
     world = newWorld();
     world.follow('BtnPlay', 'BtnStart');
     make();
-    await assert.rejects(play(world, presentLevel(), 9), message, fault);
+    await assert.rejects(play(world, presentLevel(), { patience: 9 }), message, fault);
   }
 });

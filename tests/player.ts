@@ -9,7 +9,7 @@ import type { Point } from '../src/kit/matrix.ts';
 import type { Stage } from '../src/kit/stage.ts';
 import type { Asked, Level } from '../src/controller/levels.ts';
 import { bubbleOf, isAsked, isOpen } from '../src/controller/rules.ts';
-import type { LevelStage } from '../src/controller/stages.ts';
+import type { Bubble, LevelStage } from '../src/controller/stages.ts';
 
 export interface World {
   stage: Stage;
@@ -27,28 +27,53 @@ interface Move {
   names?: readonly string[];
 }
 
+export interface Manner {
+  /** Seconds without anything to press, after which a child gives up. */
+  patience?: number;
+  /** Called before each press with what has been asked so far, and with the place if something is to be put down there. */
+  before?(story: readonly string[], putDownAt?: Point): void;
+  /** Hears of a hint hand that taps badly and of a place that is too small, which otherwise end the game. */
+  complain?(fault: Error): void;
+}
+
 const SECOND = 1000;
+/** How far from the hint hand's fingertip a tap still has to count. */
+const FINGER = 15;
 
 /** Plays until the level-up pop-up comes. Gives all that was asked for, in order. */
-export async function play(world: World, rules: Rules, patience = 120): Promise<string[]> {
+export async function play(world: World, rules: Rules, { patience = 120, before, complain = raise }: Manner = {}): Promise<string[]> {
+  const { stage, root } = world;
   const story: string[] = [];
-  for (let waited = 0; !standing(world.root, 'Levelup'); await world.pass(SECOND)) {
-    const level = present(world.root);
-    const move = carried(world.stage, level) ? putDown(world.stage, level, rules) : take(level, rules);
-    if (!move) {
+  for (let waited = 0; !standing(root, 'Levelup'); await world.pass(SECOND)) {
+    const level = present(root);
+    const next = () => (carried(stage, level) ? putDown(stage, level, rules) : take(level, rules));
+    const seen = next();
+    if (!seen) {
       if (++waited > patience) throw new Stuck(`for ${patience} seconds there is nothing to press`, level, story);
       continue;
     }
     waited = 0;
-    if (story.at(-1) !== move.why) story.push(move.why);
-    const before = situation(world.stage, level);
-    const place = pointFor(move, world.stage, level, story);
+    if (seen.names || story.at(-1) !== seen.why) story.push(seen.why);
+    before?.(story, seen.names ? undefined : tapPoint(level) ?? pointFor(seen, stage, level, story));
+    // Whoever has waited meanwhile may have changed their mood, and with it their hit area.
+    const move = next() ?? raise(new Stuck(`${seen.why} is asked for no longer`, level, story));
     const shown = tapPoint(level);
-    press(world.stage, shown ?? place);
-    if (situation(world.stage, level) === before)
-      throw new Stuck(shown ? `the hint hand taps beside the place for ${move.why}` : 'the press changes nothing', level, story);
+    const fits = (point: Point): boolean => takesFinger(move, stage, point);
+    const aimsWell = shown && fits(shown);
+    const place = aimsWell ? shown : pointFor(move, stage, level, story);
+    if (!aimsWell && !fits(place))
+      complain(new Stuck(`the place for ${move.why} at ${told(place)} is too small for a finger`, level, story));
+    else if (shown && !aimsWell)
+      complain(new Stuck(`for ${move.why} the hint hand taps at ${told(shown)}, not ${told(place)}`, level, story));
+    const was = situation(stage, level);
+    press(stage, place);
+    if (situation(stage, level) === was) throw new Stuck('the press changes nothing', level, story);
   }
   return story;
+}
+
+function raise(fault: Error): never {
+  throw fault;
 }
 
 export function press(stage: Stage, { x, y }: Point): void {
@@ -63,23 +88,15 @@ export function pressNamed(stage: Stage, name: string): void {
 
 class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {
-    const bubbles = level &&
-      (['hint', 'mhint', 'ohint'] as const).map((whose) =>
-        level[whose] && `${whose} ${level[whose].visible ? 'shows' : 'hides'} ${level[whose].hint.currentLabel}`
-      );
-    const figures = level &&
-      Object.entries(level).flatMap((
-        [name, one],
-      ) => (/^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one?.currentLabel && one.shown
-        ? `${name} ${one.currentLabel}`
-        : [])
-      );
+    const clips = Object.entries(level ?? {}) as [string, Clip & Partial<Bubble>][];
+    const bubbles = clips.filter(([name]) => /^[mo]?hint$/.test(name));
+    const figures = clips.filter(([name, one]) => /^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one.shown);
     super(
       [
         `A child would be stuck: ${what}.`,
         story.length && `Asked so far: ${story.join(', ')}.`,
-        bubbles?.filter(Boolean).join(', '),
-        figures?.join(', '),
+        bubbles.map(([name, one]) => `${name} ${one.visible ? 'shows' : 'hides'} ${one.hint!.currentLabel}`).join(', '),
+        figures.map(([name, one]) => `${name} ${one.currentLabel}`).join(', '),
       ].filter(Boolean).join('\n'),
     );
   }
@@ -108,7 +125,8 @@ function take(level: LevelStage, { picks = [], taps = [] }: Rules): Move | undef
   const open = [...picks, ...taps].find((rule) => isOpen(level, rule));
   if (open) {
     const names = [open.press].flat() as string[];
-    return { why: word(open), names, targets: named(level, names) };
+    const only = 'on' in open && open.on?.(level);
+    return { why: word(open), names, targets: only ? [only] : named(level, names) };
   }
   // Some things ask by themselves, just by being there.
   for (const { press } of taps.filter((rule) => !bubbleOf(rule))) {
@@ -129,37 +147,58 @@ function putDown(stage: Stage, level: LevelStage, { drops = [] }: Rules): Move |
 }
 
 function named(within: Container, names: readonly string[]): DisplayObject[] {
-  return within.children.flatMap((
-    one,
-  ) => [...(names.includes(one.name) ? [one] : []), ...('children' in one ? named(one as Container, names) : [])]);
+  const inside = (one: DisplayObject) => ('children' in one ? named(one as Container, names) : []);
+  return within.children.flatMap((one) => (names.includes(one.name) ? [one, ...inside(one)] : inside(one)));
 }
 
 /** What a press is there to change. */
-const situation = (stage: Stage, level: LevelStage): string =>
-  [level.mouseEnabled, !!carried(stage, level), level.hint.visible, level.mhint?.visible, level.ohint?.visible].join();
+function situation(stage: Stage, level: LevelStage): string {
+  const bubbles = [level.hint, level.mhint, level.ohint].map((one) => [one?.visible, one?.currentFrame]);
+  return [level.mouseEnabled, !!carried(stage, level), bubbles].join();
+}
 
 /** Where the hint hand taps, if it points anywhere: the first place that a child tries. */
 function tapPoint({ hand }: LevelStage): Point | undefined {
   const finger = hand.currentFrame ? hand.children.find((one) => symbolOf(one) === 'handCursor') : undefined;
-  return finger?.localToGlobal(-8.9, -20);
+  return finger?.localToGlobal(finger.regX, finger.regY);
 }
 
-const STEP = 8;
+const told = ({ x, y }: Point): string => `${Math.round(x)}, ${Math.round(y)}`;
+
+/** The point, and where a small finger that means it may land. */
+function around({ x, y }: Point): Point[] {
+  const ring = (reach: number, count: number): Point[] =>
+    Array.from({ length: count }, (_, i) => (2 * Math.PI * i) / count).map((angle) => ({
+      x: x + reach * Math.cos(angle),
+      y: y + reach * Math.sin(angle),
+    }));
+  return [{ x, y }, ...ring(FINGER / 2, 6), ...ring(FINGER, 16)];
+}
+
+function counts({ targets, names }: Move, stage: Stage, { x, y }: Point): boolean {
+  const pressed = stage.find(x, y);
+  return pressed !== null && (!names || names.includes(pressed.name)) && targets.some((one) => one.hitTest(x, y));
+}
+
+const takesFinger = (move: Move, stage: Stage, point: Point): boolean => around(point).every((near) => counts(move, stage, near));
+
+const STEP = 6;
 
 /** The middle of what can be pressed. */
-function pointFor({ why, targets, names }: Move, stage: Stage, level?: LevelStage, story?: readonly string[]): Point {
-  const what = `${names?.join(' or ') ?? 'the place'} for ${why}`;
+function pointFor(move: Move, stage: Stage, level?: LevelStage, story?: readonly string[]): Point {
+  const what = `${move.names?.join(' or ') ?? 'the place'} for ${move.why}`;
   const drawn: Point[] = [];
   for (let y = STEP / 2; y < 480; y += STEP) {
-    for (let x = STEP / 2; x < 800; x += STEP) if (targets.some((one) => one.hitTest(x, y))) drawn.push({ x, y });
+    for (let x = STEP / 2; x < 800; x += STEP) if (move.targets.some((one) => one.hitTest(x, y))) drawn.push({ x, y });
   }
   if (!drawn.length) throw new Stuck(`${what} is not to be seen`, level, story);
-  const free = drawn.filter(({ x, y }) => (names ? names.includes(stage.find(x, y)?.name ?? '') : stage.find(x, y)));
+  const free = drawn.filter((point) => counts(move, stage, point));
   if (!free.length) {
-    const { x, y } = drawn[drawn.length >> 1]!;
-    throw new Stuck(`${what} takes no press at ${x}, ${y}, where ${called(stage.find(x, y))} does`, level, story);
+    const point = drawn[drawn.length >> 1]!;
+    throw new Stuck(`${what} takes no press at ${told(point)}, where ${called(stage.find(point.x, point.y))} does`, level, story);
   }
   const middle = { x: free.reduce((sum, p) => sum + p.x, 0) / free.length, y: free.reduce((sum, p) => sum + p.y, 0) / free.length };
   const far = (p: Point): number => Math.hypot(p.x - middle.x, p.y - middle.y);
-  return free.reduce((best, p) => (far(p) < far(best) ? p : best));
+  free.sort((a, b) => far(a) - far(b));
+  return free.find((point) => takesFinger(move, stage, point)) ?? free[0]!;
 }

@@ -2,6 +2,7 @@
 import '../tools/headless.ts';
 import './strict.ts';
 import { startGame } from '../src/controller/flow.ts';
+import { game } from '../src/controller/state.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import { createClip } from '../src/kit/library.ts';
 import { player } from '../src/kit/sound.ts';
@@ -52,13 +53,16 @@ export function newWorld(): TestWorld {
   };
 }
 
-/** Level 1 at its beginning. */
-export function atHome(): TestWorld {
+/** A level at its beginning. */
+export function inLevel(number: number): TestWorld {
   const world = newWorld();
+  game.currentLevel = number;
   startGame();
   world.ticks(1);
   return world;
 }
+
+export const atHome = (): TestWorld => inLevel(1);
 
 /** Level 1 where the view has just opened on the shop. */
 export function inShop(): TestWorld {
@@ -71,7 +75,7 @@ export function inShop(): TestWorld {
 
 /** The same world in the hands of a child who taps anywhere between the right presses, and whose app is left and entered. */
 export function clumsy(world: TestWorld, seed: number): World {
-  const random = (): number => (seed = (seed * 48271) % 0x7fffffff) / 0x7fffffff;
+  const random = seeded(seed);
   return {
     ...world,
     pass(span) {
@@ -86,4 +90,10 @@ export function clumsy(world: TestWorld, seed: number): World {
       }
     },
   };
+}
+
+/** Chance that is the same every time. */
+export function seeded(seed: number): () => number {
+  let state = seed * 0x9e3779b % 0x7fffffff;
+  return () => (state = (state * 48271) % 0x7fffffff) / 0x7fffffff;
 }

@@ -9,9 +9,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import { createCanvas } from '@napi-rs/canvas';
 import { assets } from './build.ts';
-import { loadPictures, png } from './headless.ts';
+import { type Box, contactSheet, type Photo } from './contact-sheet.ts';
+import { loadPictures } from './headless.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
@@ -39,12 +39,9 @@ const fixed = values.size?.split('x').map(Number);
 await assets();
 await loadPictures();
 
-interface Shot {
-  label: string;
-  canvas: HTMLCanvasElement;
+interface Shot extends Photo {
   box: Box;
 }
-type Box = [left: number, top: number, right: number, bottom: number];
 
 const shots = (targets.length ? targets : [undefined]).flatMap((target) => moments(target, values.ticks.split(',').map(Number)));
 const drawn = shots.map((shot) => shot.box);
@@ -73,7 +70,7 @@ function moments(target: string | undefined, ticks: number[]): Shot[] {
     if (!ticks.includes(tick)) continue;
     const copy = canvases.make(canvas.width, canvas.height);
     copy.getContext('2d')!.drawImage(canvas, 0, 0);
-    result.push({ label: [target, ticks.length > 1 ? `+${tick}` : ''].filter(Boolean).join(' '), canvas: copy, box: drawnBox(copy) });
+    result.push({ caption: [target, ticks.length > 1 ? `+${tick}` : ''].filter(Boolean).join(' '), canvas: copy, box: drawnBox(copy) });
   }
   return result;
 }
@@ -94,34 +91,10 @@ function drawnBox(canvas: HTMLCanvasElement): Box {
   return found[0] > found[2] ? [width / 2 - 20, height / 2 - 20, width / 2 + 20, height / 2 + 20] : found;
 }
 
-function save(all: Shot[], [left, top, right, bottom]: Box): void {
-  const width = right - left;
-  const height = bottom - top;
-  const columns = Math.max(1, Math.min(all.length, Math.round(Math.sqrt((all.length * height * 1.6) / width)) || 1));
-  const caption = all.some((shot) => shot.label) ? 18 : 0;
-  const sheet = createCanvas(columns * width, Math.ceil(all.length / columns) * (height + caption));
-  const context = sheet.getContext('2d');
-  context.fillStyle = '#eaf4fd';
-  context.fillRect(0, 0, sheet.width, sheet.height);
-  context.font = '13px sans-serif';
-  all.forEach(({ canvas, label }, i) => {
-    const x = (i % columns) * width;
-    const y = Math.floor(i / columns) * (height + caption);
-    context.drawImage(
-      canvas as unknown as Parameters<typeof context.drawImage>[0],
-      left,
-      top,
-      width,
-      height,
-      x,
-      y + caption,
-      width,
-      height,
-    );
-    context.fillStyle = '#4b3f7c';
-    context.fillText(label, x + 4, y + 13);
-  });
+function save(all: Shot[], box: Box): void {
+  const [width, height] = [box[2] - box[0], box[3] - box[1]];
+  const columns = Math.max(1, Math.round(Math.sqrt((all.length * height * 1.6) / width)));
   mkdirSync(dirname(values.out), { recursive: true });
-  writeFileSync(values.out, png(sheet as unknown as HTMLCanvasElement));
-  console.log(`${values.out}: ${sheet.width} by ${sheet.height}`);
+  writeFileSync(values.out, contactSheet(all, box, columns));
+  console.log(values.out);
 }

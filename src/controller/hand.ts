@@ -12,7 +12,7 @@ export function pointHand(): void {
   for (const whose of ['hint', 'mhint', 'ohint'] as const) {
     const bubble = stage[whose];
     if (!bubble?.visible || bubble.currentLabel !== 'end') continue;
-    const rows = hand[whose] as Record<string, number | Pointing<LevelStage>> | undefined;
+    const rows = hand[whose] as Record<string, string | Pointing<LevelStage>> | undefined;
     const row = rows?.[bubble.hint.currentLabel!];
     if (row !== undefined) point(stage, row);
   }
@@ -28,8 +28,8 @@ function fits(stage: LevelStage, row: CarryingRow): boolean {
   return carries(stage, row.load) && (isItem ? isOpen : isAsked)(stage, row);
 }
 
-function point(stage: LevelStage, row: number | Pointing<LevelStage>): void {
-  if (typeof row === 'number') return stage.hand.gotoAndStop(row);
+function point(stage: LevelStage, row: string | Pointing<LevelStage>): void {
+  if (typeof row === 'string') return stage.hand.gotoAndStop(row);
   if (row.called && !game.pimsyHintCalled) return;
   if (row.at !== undefined) stage.hand.gotoAndStop(row.at);
   setSpots(stage, row);

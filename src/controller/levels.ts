@@ -64,10 +64,10 @@ export interface Tap<S extends LevelStage, L extends Labels> extends Asked<L>, E
 
 type Press<S> = Child<S> | HitArea;
 
-/** Where the hint hand points, as a frame of its clip, and what comes with it. */
-export interface Pointing<S extends LevelStage> extends Spots<S> {
+/** Where the hint hand points, as a label of its clip, and what comes with it. */
+export interface Pointing<S extends LevelStage, Target extends string = string> extends Spots<S> {
   /** Left out: the hand stays where it is. */
-  at?: number;
+  at?: Target;
   hide?: readonly Child<S>[];
   /** The friend who waits, and grows impatient. */
   friend?: Child<S>;
@@ -75,13 +75,13 @@ export interface Pointing<S extends LevelStage> extends Spots<S> {
   called?: true;
 }
 
-export interface HintHand<S extends LevelStage, L extends Labels> {
+export interface HintHand<S extends LevelStage, L extends Labels, Target extends string = string> {
   /** By the request of each open bubble. */
-  hint: { readonly [label in L['hint']]?: number | Pointing<S> };
-  mhint?: { readonly [label in L['mhint']]?: number | Pointing<S> };
-  ohint?: { readonly [label in L['ohint']]?: number | Pointing<S> };
+  hint: { readonly [label in L['hint']]?: Target | Pointing<S, Target> };
+  mhint?: { readonly [label in L['mhint']]?: Target | Pointing<S, Target> };
+  ohint?: { readonly [label in L['ohint']]?: Target | Pointing<S, Target> };
   /** To the place where the load belongs. */
-  carrying: readonly (Asked<L> & Pointing<S> & { load: Load<L> })[];
+  carrying: readonly (Asked<L> & Pointing<S, Target> & { load: Load<L> })[];
 }
 
 /** Requests that are drawn at random, one at a time. */

@@ -1,10 +1,41 @@
 /** The hand that taps where the child has to press next, and the one that stands in for the mouse pointer. */
 import type { Clip } from '../kit/clip.ts';
-import type { Place } from '../kit/definition.ts';
+import type { ClipDefinition, Place } from '../kit/definition.ts';
 import { define, picture } from './define.ts';
+import type { SymbolName } from './names.ts';
 
 const TURN = 138.3;
-const fingertip: Place = { x: -8.9, y: -20, turn: TURN };
+/** Where the rings spread. */
+const FINGERTIP = [-8.9, -20] as const;
+const fingertip: Place = { x: FINGERTIP[0], y: FINGERTIP[1], turn: TURN };
+
+/**
+ * The stage point that the fingertip taps, and the way in which the finger points there: 0 to the right, 90 down.
+ * 'over' turns the hand over.
+ */
+type Aim = readonly [x: number, y: number, turn?: number, side?: 'over'];
+export type Targets = Readonly<Record<string, Aim>>;
+/** What a row of a level's hand can point at. */
+export type Target<T extends Targets> = keyof T & string | 'parked';
+
+/** Where every level's stage has its hint hand. */
+export const BESIDE_THE_STAGE = { x: 995.7, y: -60, scale: 1.5 } as const;
+
+/** A level's hint hand: parked on frame 0, then a frame for each target, labelled with its name. */
+export function hintHand(targets: Targets): ClipDefinition<SymbolName> {
+  const aims = Object.entries<Aim>({ parked: [BESIDE_THE_STAGE.x, BESIDE_THE_STAGE.y], ...targets });
+  const poses = aims.map(([, [x, y, turn = 168.6, side]]): Place => ({
+    x: (x - BESIDE_THE_STAGE.x) / BESIDE_THE_STAGE.scale,
+    y: (y - BESIDE_THE_STAGE.y) / BESIDE_THE_STAGE.scale,
+    skew: [side ? turn + 180 : turn, turn],
+  }));
+  return {
+    frames: aims.length,
+    labels: Object.fromEntries(aims.map(([name], frame) => [name, frame])),
+    scripts: { 0: (me) => me.stop() },
+    parts: [{ of: 'handCursor', pivot: FINGERTIP, scale: 0.4, ...poses[0], jump: poses }],
+  };
+}
 
 define({
   mc_hand: picture('_0127', { x: -27.9, y: -24.7, scale: 0.5 }),

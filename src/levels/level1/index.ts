@@ -2,7 +2,7 @@
 import './level.ts';
 import './stage.ts';
 import './hints.ts';
-import './pointing.ts';
+import './arrow.ts';
 import './carried.ts';
 
 import './pimsy-home/index.ts';

@@ -1,6 +1,7 @@
 /** The whole of level 1: the living room, the iris that opens on the shop, and the shop. */
 import { circle, draw, outline } from '../../kit/drawing.ts';
 import { type ClipPart, define, type Drawn } from '../../library/define.ts';
+import { BESIDE_THE_STAGE } from '../../library/hands.ts';
 import { linkBar } from '../../library/link-bar.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { untouchable } from '../../library/props.ts';
@@ -22,7 +23,7 @@ const carried = [
   named('Dbaby', place('bodyBabynormalcopy', 1515.2, 183.6, 0.567)),
   named('Dmom', place('momfrontnormalmouseo', 1242.8, 217.3, 1.546)),
   named('Dobject', place('MOALLOBJECTcopy', 1050.4, 210.2)),
-  named('hand', place('Step1hand', 995.7, -60, 1.5)),
+  named('hand', { of: 'Step1hand', ...BESIDE_THE_STAGE }),
 ];
 
 /** Where figures and bags are set down; each covers its target. */

@@ -1,54 +1,79 @@
-/** Where the hint hand points in level 4: frames of `Step4hand`. */
+/** Where the hint hand points in level 4. */
 import type { HintHand } from '../../controller/levels.ts';
+import { define } from '../../library/define.ts';
+import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level4Labels, Step4 } from './cast.ts';
 
-const PARKED = 0;
-const CENTRE = 4;
-const PIMSYS_PLACE = 10;
-const PIMSY_ON_STAGE = 11;
-const CAGE = 14;
+const targets = {
+  jasAtHome: [400, 240],
+  laylaAtHome: [400, 240],
+  miaAtHome: [400, 240],
+  centre: [400, 240],
+  pouch: [400, 240],
+  jasOnStage: [400, 240],
+  laylaOnStage: [400, 240],
+  laylasSeat: [400, 240],
+  pimsyAtHome: [400, 240],
+  pimsysPlace: [400, 240],
+  pimsyOnStage: [400, 240],
+  liamHunting: [400, 240],
+  liamsPlace: [400, 240],
+  cage: [400, 240],
+  liamSitting: [400, 240],
+  jake: [400, 240],
+  liamLying: [400, 240],
+  laylasPlace: [400, 240],
+  jasPlace: [400, 240],
+  jakesPlace: [400, 240],
+  akitosPlace: [400, 240],
+  friends: [400, 240],
+  friendsPlace: [400, 240],
+  jasWithFriends: [400, 240],
+} satisfies Targets;
 
-export const hand: HintHand<Step4, Level4Labels> = {
-  hint: { h_askfloor: 9, h_askdance: PIMSY_ON_STAGE },
+define({ Step4hand: hintHand(targets) });
+
+export const hand: HintHand<Step4, Level4Labels, Target<typeof targets>> = {
+  hint: { h_askfloor: 'pimsyAtHome', h_askdance: 'pimsyOnStage' },
   ohint: {
-    h_jasfloor: 1,
-    h_laylafloor: { at: 2, friend: 'layla1' },
-    h_miafloor: { at: 3, friend: 'mia1' },
+    h_jasfloor: 'jasAtHome',
+    h_laylafloor: { at: 'laylaAtHome', friend: 'layla1' },
+    h_miafloor: { at: 'miaAtHome', friend: 'mia1' },
     // No frame points at Layla for the toy: the hand rests while it is carried.
-    h_kangaroo: { at: 5, opens: ['clickkang'] },
-    h_jasdance: 6,
-    goback: 7,
-    h_lmaskpimsy: { at: 12, friend: 'liam1' },
-    h_opencage: { at: CAGE, opens: ['cagehit'] },
-    h_closecage: { at: CAGE, opens: ['cagehit'] },
-    h_rescuepimsy: CAGE,
-    h_clickpimsy: PIMSY_ON_STAGE,
-    h_asksleep: { at: 15, friend: 'liam3' },
-    h_rope: { at: 16, friend: 'jake2' },
-    h_pullrope: { at: 16, friend: 'jake2' },
-    h_getup: 17,
-    h_cageliam: 17,
-    h_pickall: { at: 22, opens: ['pickall'] },
-    h_jkaskjas: 24,
-    h_lfloor: PARKED,
-    h_jfloor: PARKED,
-    h_jkfloor: PARKED,
-    h_akfloor: PARKED,
+    h_kangaroo: { at: 'pouch', opens: ['clickkang'] },
+    h_jasdance: 'jasOnStage',
+    goback: 'laylaOnStage',
+    h_lmaskpimsy: { at: 'liamHunting', friend: 'liam1' },
+    h_opencage: { at: 'cage', opens: ['cagehit'] },
+    h_closecage: { at: 'cage', opens: ['cagehit'] },
+    h_rescuepimsy: 'cage',
+    h_clickpimsy: 'pimsyOnStage',
+    h_asksleep: { at: 'liamSitting', friend: 'liam3' },
+    h_rope: { at: 'jake', friend: 'jake2' },
+    h_pullrope: { at: 'jake', friend: 'jake2' },
+    h_getup: 'liamLying',
+    h_cageliam: 'liamLying',
+    h_pickall: { at: 'friends', opens: ['pickall'] },
+    h_jkaskjas: 'jasWithFriends',
+    h_lfloor: 'parked',
+    h_jfloor: 'parked',
+    h_jkfloor: 'parked',
+    h_akfloor: 'parked',
   },
   carrying: [
-    { load: 'Dchar', ohint: 'h_jasfloor', at: CENTRE },
-    { load: 'Dchar', ohint: 'h_laylafloor', at: CENTRE },
-    { load: 'kangaroo', ohint: 'h_kangaroo', at: PARKED },
-    { load: 'Dchar', ohint: 'goback', at: 8 },
-    { load: 'Dchar', hint: 'h_askfloor', at: PIMSYS_PLACE },
-    { load: 'Dchar', ohint: 'h_lmaskpimsy', at: 13 },
-    { load: 'Dchar', ohint: 'h_pickall', at: 23 },
-    { load: 'Dchar', ohint: 'h_clickpimsy', at: CAGE },
-    { load: 'Dchar', ohint: 'h_rescuepimsy', at: PIMSYS_PLACE },
-    { load: 'Dchar', ohint: 'h_cageliam', at: CAGE },
-    { load: 'Dchar', ohint: 'h_jfloor', at: 19 },
-    { load: 'Dchar', ohint: 'h_jkfloor', at: 20 },
-    { load: 'Dchar', ohint: 'h_akfloor', at: 21 },
-    { load: 'Dchar', ohint: 'h_lfloor', at: 18 },
+    { load: 'Dchar', ohint: 'h_jasfloor', at: 'centre' },
+    { load: 'Dchar', ohint: 'h_laylafloor', at: 'centre' },
+    { load: 'kangaroo', ohint: 'h_kangaroo', at: 'parked' },
+    { load: 'Dchar', ohint: 'goback', at: 'laylasSeat' },
+    { load: 'Dchar', hint: 'h_askfloor', at: 'pimsysPlace' },
+    { load: 'Dchar', ohint: 'h_lmaskpimsy', at: 'liamsPlace' },
+    { load: 'Dchar', ohint: 'h_pickall', at: 'friendsPlace' },
+    { load: 'Dchar', ohint: 'h_clickpimsy', at: 'cage' },
+    { load: 'Dchar', ohint: 'h_rescuepimsy', at: 'pimsysPlace' },
+    { load: 'Dchar', ohint: 'h_cageliam', at: 'cage' },
+    { load: 'Dchar', ohint: 'h_jfloor', at: 'jasPlace' },
+    { load: 'Dchar', ohint: 'h_jkfloor', at: 'jakesPlace' },
+    { load: 'Dchar', ohint: 'h_akfloor', at: 'akitosPlace' },
+    { load: 'Dchar', ohint: 'h_lfloor', at: 'laylasPlace' },
   ],
 };
