@@ -14,6 +14,7 @@ import { drawnIds, svgOf } from './kit/cut.ts';
 import { raster } from './kit/raster.ts';
 import { contactSheet } from './kit/sheet.ts';
 import { fileOf, type PictureId, pictures } from './list.ts';
+import { nearPng } from './png.ts';
 
 interface Options {
   cacheDir: string;
@@ -25,7 +26,7 @@ interface Built {
 }
 
 /** Raised when the way from drawing to file changes. */
-const METHOD = 5;
+const METHOD = 7;
 /** Soft tones over this many pixels, such as a wall, show every step between 256 colours. */
 const WIDE = 100_000;
 /** How far any other picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
@@ -62,17 +63,15 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
 
 async function render(svg: string, jpeg: boolean): Promise<Buffer> {
   const full = await raster(svg);
-  if ((await full.stats()).channels[3]!.max === 0) throw new Error('nothing of the drawing is in it');
+  const { channels, isOpaque } = await full.stats();
+  if (channels[3]!.max === 0) throw new Error('nothing of the drawing is in it');
   if (jpeg) return full.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
-  const { data, info } = await full.clone().ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  if (info.width * info.height > WIDE) return lossless(full);
-  const small = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8 }).toBuffer();
-  if (await difference(full, small) < UNSEEN) return small;
-  // Every other tone is enough for a small thing, and saves a fifth.
-  return lossless(sharp(data.map((value) => (value === 255 ? value : value & ~1)), { raw: info }));
+  const pixels = await (isOpaque ? full.clone().removeAlpha() : full.clone()).raw().toBuffer({ resolveWithObject: true });
+  const fine = await nearPng(pixels);
+  if (pixels.info.width * pixels.info.height > WIDE) return fine;
+  const few = await full.clone().png({ palette: true, colours: 256, dither: .9, effort: 8, compressionLevel: 9 }).toBuffer();
+  return few.length < fine.length && await difference(full, few) < UNSEEN ? few : fine;
 }
-
-const lossless = (picture: Sharp): Promise<Buffer> => picture.png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
 
 /** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */
 async function difference(full: Sharp, small: Buffer): Promise<number> {

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import sharp from 'sharp';
 import { type At, cut, svgOf } from '../art/kit/cut.ts';
 import { type Ink, part } from '../art/kit/ink.ts';
 import { dot } from '../art/kit/solid.ts';
 import { raster } from '../art/kit/raster.ts';
 import { type PictureId, pictures } from '../art/list.ts';
+import { nearPng } from '../art/png.ts';
 import { apply, identity, type Matrix, multiply, setPlacement } from '../src/kit/matrix.ts';
 
 const SPOT = { x: 40, y: -25 };
@@ -71,4 +73,21 @@ test('a picture changes only with its own parts, and a missing part is named', (
   const drawing = (id: PictureId) => svgOf(id)!.replace(/.*?<defs>/, '').replace(/matrix\([^)]*\)/, '');
   assert.equal(drawing('_17'), drawing('_18'));
   assert.throws(() => svgOf('_19'), /_19.*nose/);
+});
+
+test('a packed picture is at most one tone off, and clear exactly where it was', async () => {
+  for (const channels of [3, 4]) {
+    const info = { width: 40, height: 30, channels };
+    const data = Uint8ClampedArray.from(
+      { length: 40 * 30 * channels },
+      (_, i) => 128 + 170 * Math.sin(i / 97 + (i % channels) ** 2 * (i % 7)),
+    );
+    const read = await sharp(await nearPng({ data: new Uint8Array(data), info })).raw().toBuffer();
+    data.forEach((value, i) => {
+      const alpha = channels === 4 ? data[i | 3]! : 255;
+      const isAlpha = i % channels === 3;
+      assert.ok(Math.abs(read[i]! - value) * (isAlpha ? 255 : alpha) <= 255, `value ${i}`);
+      if (isAlpha) assert.equal(read[i] === 0, value === 0);
+    });
+  }
 });
