@@ -6,6 +6,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./mother/props.ts'),
   () => import('./mother/cashier.ts'),
   () => import('./pimsy/front.ts'),
+  () => import('./pimsy/grips.ts'),
   () => import('./pimsy/side.ts'),
   () => import('./pimsy/tears.ts'),
   () => import('./pimsy/try-on.ts'),

@@ -76,6 +76,18 @@ const POSES = {
     thumb: [7.6, 3, 34, 8, 3.5],
     palm: [9.6, 12],
   },
+  /** Over a bottle. */
+  wrapping: {
+    fingers: [[-6.6, 9.6, 6, 8, 3.1], [-2.3, 11.4, 1, 10.2, 3.3], [2.3, 11.4, -4, 10.4, 3.3], [6.4, 9.8, -10, 9.4, 3.1]],
+    thumb: [6.8, 3, -26, 8, 3.7],
+    palm: [9.6, 13],
+  },
+  /** The thumb in one bow of the scissors, the fingers in the other. */
+  snipping: {
+    fingers: [[-7.4, 8.4, 14, 5, 3], [-3.8, 10.4, 12, 7, 3.2], [.4, 11, 16, 7.4, 3.2]],
+    thumb: [6, 4, -14, 13, 3.5],
+    palm: [9.4, 12.4],
+  },
 } as const satisfies Record<string, Pose>;
 
 export type HandPose = keyof typeof POSES;

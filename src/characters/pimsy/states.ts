@@ -5,7 +5,7 @@ import type { ClipName } from '../../library/names.ts';
 import { stateClip } from '../../library/states.ts';
 
 /** Silences every mood of hers but the state's own. */
-function hushBut(own?: SoundName): Script {
+export function hushBut(own?: SoundName): Script {
   const others = pimsyMoods.filter((mood) => mood !== own);
   return () => hush(...others);
 }

@@ -1,1 +1,2 @@
 import './level.ts';
+import './pimsy-table/index.ts';

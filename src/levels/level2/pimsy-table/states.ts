@@ -1,0 +1,94 @@
+/** Everything that Pimsy does at her table, one state a frame. */
+import { FRONT } from '../../../characters/pimsy/front.ts';
+import { hushBut } from '../../../characters/pimsy/states.ts';
+import { hush, type SoundName } from '../../../controller/state.ts';
+import type { Frames, Script } from '../../../kit/definition.ts';
+import { outline, rectangle } from '../../../kit/drawing.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { type State, stateClip } from '../../../library/states.ts';
+
+const BODY = { x: -2.4, y: -55.2 };
+
+const state = (label: string, of: ClipName, own?: SoundName): State => [label, { of, ...BODY }, hushBut(own)];
+
+const hushAll = hushBut();
+const endFeeding: Script = (me) => {
+  hushAll(me);
+  hush('dolldrinkSND');
+};
+
+/** Shows a part of her figure once more, from the table's edge down. */
+const overTable = (on: Frames, ...parts: readonly (Drawn & { x: number; y: number })[]): Drawn[] =>
+  parts.map((part) => ({ ...part, x: part.x + BODY.x, y: part.y + BODY.y, on, mask: { of: TABLE_TOP, ...BODY } }));
+const TABLE_TOP = outline(rectangle(-90, 99, 180, 50));
+
+const { handLeft, handRight, forearmLeft, forearmRight } = FRONT.parts;
+
+define({
+  // She grows impatient from one frame to the next: the three "Exp" states of a thing have to stay together.
+  Mc_Babystandingcopy: stateClip([
+    state('normal', 'bodyBabynormal'),
+    state('cry', 'bodyBabycry', 'crySND'),
+    state('laugh', 'bodyBabylaugh', 'laughSND'),
+    state('watch', 'bodyBabyhappy', 'watchSND'),
+    state('tense', 'bodyBabywatchtense', 'tenseSND'),
+    state('sobbing', 'bodyBabysobbing', 'sobbingSND'),
+    state('clap', 'bodyBabyclaping', 'clapSND'),
+    state('lookmom', 'bodyBabynormallookmom'),
+    state('lookleave', 'bodyBabynormallookleaves'),
+    state('pressgdcup', 'bodyBabyaskgoldliners'),
+    state('cutgdcup', 'bodyBabyaskgoldlinerscut'),
+    state('pressgcup', 'bodyBabyaskturquoiseliners'),
+    state('cutgcup', 'bodyBabyaskturquoisecut'),
+    ['pressbcup', { of: 'bodyBabyaskbluelinerscopy', name: 'pressbcup', ...BODY }, hushAll],
+    state('cutbcup', 'bodyBabyaskbluecut'),
+    state('sayok', 'bodyBabynormallookmom_1'),
+    state('applygluegd', 'bodyBabynormalglueapply'),
+    state('dropg', 'bodyBabynormalapplydrop'),
+    state('applyglueg', 'bodyBabynormalglueapplycopy'),
+    state('dropb', 'bodyBabynormalapplyblueshape'),
+    state('cutbluepaper', 'bodyBabyshowcutbluepaper'),
+    state('applygluefringe', 'bodyBabynormalglueapplyfringes'),
+    state('dropleaf', 'bodyBabynormalapplyleaf'),
+    state('pressleaf', 'bodyBabynormalpressleaf'),
+    state('hurray', 'bodyBabysayhurray'),
+    state('Expnormalleaf', 'bodyBabynormalwithleaf'),
+    state('Exptenseleaf', 'bodyBabywatchtenseleaf', 'tenseSND'),
+    state('Expsobbingleaf', 'bodyBabysobbingwithleaf', 'sobbingSND'),
+    state('talkdoll', 'bodyBabynormaldoll_1'),
+    state('dollthink', 'bodyBabynormaldollthink'),
+    state('Expnormaldoll', 'bodyBabynormaldoll'),
+    state('Exptensedoll', 'bodyBabytensedol'),
+    state('Expsobbingdoll', 'bodyBabysobbingdoll', 'sobbingSND'),
+    state('feeddoll', 'bodyBabynormalfeedmilk'),
+    ['think', { of: 'bodyBabynormalthinkscript', ...BODY }, endFeeding],
+    state('readscript', 'bodyBabynormalreadyandrecalling'),
+    state('looktop', 'bodyBabynormallooktop'),
+    state('topthink', 'bodyBabynormalthink'),
+    state('applygluetop', 'bodyBabyglueapplyontshirt'),
+    state('showmom', 'bodyBabynormalshowtshirtmom'),
+    state('happy', 'bodyBabynormaltshirtlaugh', 'laughSND'),
+    ['blank'],
+  ], {
+    over: [
+      {
+        of: 'hit',
+        name: 'pimsyhit',
+        x: .6,
+        y: -86,
+        scale: [1.088, .765],
+        pivot: [-.2, 0],
+        on: [0, 40],
+        // While she holds the finished feather, only the feather can be pressed.
+        jump: { 25: { x: -30.3, y: 64.7, scale: [.57, .24] }, 28: { x: .6, y: -73.2, scale: [1.09, .77] } },
+      },
+      // A hand with nothing to do lies on the table, where her tasks leave it.
+      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 36]], handLeft, forearmLeft),
+      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 37]], handRight, forearmRight),
+      // The other bodies work on the table, and draw it themselves.
+      { of: 'bodyBabytable', ...BODY, on: [[0, 8], [15, 15], [24, 24], [28, 37]] },
+    ],
+    under: [{ of: '_32', x: -70, y: 159.3, scale: .69, on: [0, 40] }],
+  }),
+});
