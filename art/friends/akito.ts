@@ -114,8 +114,8 @@ export function akito(ink: Ink) {
       { fill: ink.linear(0, 70, 0, 152, ['#f3f8ff', '#dfeaf9']), edge: c.d, ew: 5, eb: 3, eo: .25 },
     ),
   );
-  const leftArm = armFront(ink, c, 'left', -1, 40, 28);
-  const rightArm = armFront(ink, c, 'right', 1, 44, 34);
+  const leftArm = armFront(ink, c, -1, [40, 28]);
+  const rightArm = armFront(ink, c, 1, [44, 34]);
   const leg = (p: string, s: number) => {
     const shoe = ink.soft(
       smooth([[-11, -7], [0, -5], [11, -7], [14, 3], [17, 12], [14, 19], [0, 21], [-14, 19.5], [-18, 12], [-14, 3]]),
@@ -151,7 +151,7 @@ export function akito(ink: Ink) {
         ) + shoe,
         place(s * 22.5, 207, -s * 6),
       ) +
-      trouser(ink, c, 'thigh-' + p, s * 21, 126, -s * 1, 64, 21, 17.5)
+      trouser(ink, c, 'thigh-' + p, { at: [s * 21, 126], turn: -s * 1, long: 64, widths: [21, 17.5] })
     );
   };
   const head = part(

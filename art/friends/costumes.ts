@@ -2,6 +2,7 @@
 import { type Hair, lock, strand } from '../kit/hair.ts';
 import { type LimbLook, reach, skinPiece } from '../kit/limbs.ts';
 import {
+  type Box,
   type Cloth,
   flip,
   group,
@@ -18,62 +19,66 @@ import {
   type Width,
 } from '../kit/ink.ts';
 
-const cloth = (ink: Ink, c: Cloth, w: number) => ink.linear(-w, 0, w, 0, [[0, c.b], [.28, c.a], [.5, c.hi], [.76, c.a], [1, c.b]]);
-/** Sleeve or trouser piece in costume cloth. */
-export const suit = (ink: Ink, c: Cloth, id: string, x: number, y: number, rot: number, L: number, w: readonly Width[], o: LimbLook = {}) =>
-  skinPiece(ink, {}, id, x, y, rot, L, w, { fill: cloth(ink, c, Math.max(...w.flatMap(sides))), edge: c.d, eo: .42, ...o });
-
-/** The body of a costume, and what lies on it. */
-export const torsoIn = (ink: Ink, c: Cloth, outline: string, inner: string, eo = .5) =>
-  part('torso', ink.soft(outline, { fill: ink.linear(0, 24, 0, 162, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo }, inner));
-
-/** Plumage: staggered rows of small round feathers inside a shape, upper rows over lower ones. */
-export function plumage(
-  ink: Ink,
-  [x0, y0, x1, y1]: readonly [number, number, number, number],
-  w: number,
-  hh: number,
-  c: Cloth,
-  o = .9,
-  soft = 26,
-  line?: readonly [number, number, number, number],
-) {
-  let s = '';
-  const rows = Math.ceil((y1 - y0) / (hh * .62));
-  for (let r = rows; r >= 0; r--)
-    for (let i = -1; i <= (x1 - x0) / w + 1; i++) {
-      const x = x0 + i * w + ((r % 2) * w) / 2;
-      const y = y0 + r * hh * .62;
-      s += `<path d="M${short(-w * .56)} 0C${short(-w * .6)} ${short(hh * .7)} ${short(-w * .22)} ${short(hh)} 0 ${short(hh)}C${
-        short(w * .22)
-      } ${short(hh)} ${short(w * .6)} ${short(hh * .7)} ${short(w * .56)} 0Z" transform="translate(${short(x)} ${short(y)})" fill="${
-        ink.linear(0, 0, 0, hh, [c.b, c.a, c.hi])
-      }"/>`;
-    }
-  return `<g opacity="${o}" mask="${line ? ink.melt(...line) : ink.fade(y0, y0 + soft)}">${s}</g>`;
+/** Something that hangs from a point: straight down from the origin, unless told. */
+interface Hanging {
+  at?: Point;
+  turn?: number;
+  long: number;
 }
 
-/** One soft feather from the origin downward. */
-export const quill = (ink: Ink, x: number, y: number, rot: number, L: number, w: number, c: Cloth) => {
-  const d = smooth([
-    [-w * .28, -1],
-    [w * .28, -1],
-    [w * .5, L * .46],
-    [w * .4, L * .82],
-    [0, L],
-    [-w * .4, L * .82],
-    [-w * .5, L * .46],
+const rounded = (ink: Ink, cloth: Cloth, half: number): string =>
+  ink.linear(-half, 0, half, 0, [[0, cloth.b], [.28, cloth.a], [.5, cloth.hi], [.76, cloth.a], [1, cloth.b]]);
+
+interface Sleeve extends Hanging, LimbLook {
+  widths: readonly Width[];
+}
+
+/** A piece of sleeve or trouser leg, round at both ends. */
+export const suit = (ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0], turn = 0, long, widths, ...look }: Sleeve): string =>
+  skinPiece(ink, {}, id, x, y, turn, long, widths, {
+    fill: rounded(ink, cloth, Math.max(...widths.flatMap(sides))),
+    edge: cloth.d,
+    eo: .42,
+    ...look,
+  });
+
+interface Trouser extends Hanging {
+  widths: readonly [top: number, hem: number];
+}
+
+/** A short trouser leg with a straight hem. */
+export function trouser(ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0], turn = 0, long, widths: [top, hem] }: Trouser): string {
+  const outline = symmetric([
+    [0, -top],
+    [top * .78, -top * .55],
+    [top, 0],
+    [(top + hem) / 2 + .8, long * .5],
+    [hem, long - 4],
+    [hem * .96, long + 1],
+    [0, long + 4],
   ]);
-  return group(
-    `<path d="${d}" fill="${c.d}" opacity=".28" transform="translate(0 1.6)"/>` +
-      ink.soft(
-        d,
-        { fill: ink.linear(0, 0, 0, L, [[0, c.b], [.45, c.a], [1, c.hi]]), edge: c.d, ew: w * .2, eb: w * .08, eo: .28 },
-        `<path d="${taper([[0, L * .3], [.3, L * .6], [0, L * .88]], lens(1.1))}" fill="${c.d}" opacity=".3"/>`,
-      ),
-    place(x, y, rot),
+  const seam = taper([[-hem - 2, long - 7.5], [0, long - 4], [hem + 2, long - 7.5]], () => 1.6, 14);
+  const look = { fill: rounded(ink, cloth, Math.max(top, hem)), edge: cloth.d, ew: 8, eb: 3, eo: .42 };
+  return part(id, ink.soft(outline, look, `<path d="${seam}" fill="${cloth.d}" opacity=".5"/>`), place(x, y, turn));
+}
+
+/** A boy's sleeve in two pieces, and where elbow and wrist are. `sign` is -1 on the picture's left; the turns go outward. */
+export function armFront(ink: Ink, cloth: Cloth, sign: number, [upper, lower]: Point, long = 28) {
+  const side = sign < 0 ? 'left' : 'right';
+  const joints = reach(sign * 32, 43, sign * upper, 36, sign * lower, 32);
+  return {
+    joints,
+    upper: suit(ink, cloth, 'upper-arm-' + side, { at: [sign * 32, 43], turn: -sign * upper, long: 36, widths: [13.4, 14, 12.6] }),
+    fore: suit(ink, cloth, 'forearm-' + side, { at: [joints.ex, joints.ey], turn: -sign * lower, long, widths: [12, 13, 12], melt: true }),
+  };
+}
+
+/** The body of a costume, and what lies on it. */
+export const torsoIn = (ink: Ink, cloth: Cloth, outline: string, inner: string, rim = .5): string =>
+  part(
+    'torso',
+    ink.soft(outline, { fill: ink.linear(0, 24, 0, 162, [cloth.hi, cloth.a, cloth.b]), edge: cloth.d, ew: 12, eb: 5, eo: rim }, inner),
   );
-};
 
 export const torsoTurned = [
   [-14, 24],
@@ -95,10 +100,56 @@ export const torsoTurned = [
 /** Its right half. */
 export const torsoFront = [[0, 26], [16, 24], [33, 32], [41, 52], [47, 84], [52, 116], [50, 142], [32, 158], [0, 162]];
 
-export const strands = (lines: readonly (readonly Point[])[], width: number, colour: string, opacity: number) =>
+interface Plumage {
+  area: Box;
+  feather: readonly [wide: number, high: number];
+  opacity: number;
+  /** It comes out of nothing between these two points. */
+  fade: readonly [from: Point, to: Point];
+}
+
+/** Staggered rows of small round feathers, upper rows over lower ones. */
+export function plumage(
+  ink: Ink,
+  cloth: Cloth,
+  { area: [left, top, across, down], feather: [wide, high], opacity, fade: [from, to] }: Plumage,
+) {
+  const point = (x: number, y: number): string => `${short(x * wide)} ${short(y * high)}`;
+  const outline = `M${point(-.56, 0)}C${point(-.6, .7)} ${point(-.22, 1)} ${point(0, 1)}C${point(.22, 1)} ${point(.6, .7)} ${
+    point(.56, 0)
+  }Z`;
+  const fill = ink.linear(0, 0, 0, high, [cloth.b, cloth.a, cloth.hi]);
+  const pitch = high * .62;
+  let feathers = '';
+  for (let row = Math.ceil(down / pitch); row >= 0; row--) {
+    for (let i = -1; i <= across / wide + 1; i++) {
+      feathers += `<path d="${outline}" transform="${place(left + (i + (row % 2) / 2) * wide, top + row * pitch)}" fill="${fill}"/>`;
+    }
+  }
+  return `<g opacity="${opacity}" mask="${ink.melt(from[0], from[1], to[0], to[1])}">${feathers}</g>`;
+}
+
+export type Quill = readonly [x: number, y: number, turn: number, long: number, wide: number];
+
+/** Soft feathers, the first at the back. One that is not turned points down. */
+export const quills = (ink: Ink, cloth: Cloth, feathers: readonly Quill[]): string =>
+  feathers.map(([x, y, turn, long, wide]) => {
+    const outline = symmetric([[wide * .28, -1], [wide * .5, long * .46], [wide * .4, long * .82], [0, long]]);
+    const fill = ink.linear(0, 0, 0, long, [[0, cloth.b], [.45, cloth.a], [1, cloth.hi]]);
+    const shaft = `<path d="${taper([[0, long * .3], [.3, long * .6], [0, long * .88]], lens(1.1))}" fill="${cloth.d}" opacity=".3"/>`;
+    return group(
+      `<path d="${outline}" fill="${cloth.d}" opacity=".28" transform="translate(0 1.6)"/>` +
+        ink.soft(outline, { fill, edge: cloth.d, ew: wide * .2, eb: wide * .08, eo: .28 }, shaft),
+      place(x, y, turn),
+    );
+  }).join('');
+
+export const strands = (lines: readonly (readonly Point[])[], width: number, colour: string, opacity: number): string =>
   lines.map((points) => strand(points, width, colour, opacity)).join('');
+
 /** A short line from one point to another that bends up a little. */
 export const bent = ([x0, y0, x1, y1]: readonly number[]): Point[] => [[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2 - 1], [x1, y1]];
+
 /** Hair that looks out from under a hood: dark partings run up beneath the rim, and it shines where it bends. */
 export const fringe = (ink: Ink, hair: Hair, outline: string, [y0, y1]: readonly [number, number], partings: string, shine: string) =>
   part(
@@ -107,68 +158,16 @@ export const fringe = (ink: Ink, hair: Hair, outline: string, [y0, y1]: readonly
       ink.inside(outline, (partings && `<g filter="${ink.blur(.5)}">${partings}</g>`) + shine),
   );
 
-/** Embroidered animal eye on a hood. */
-export const hoodEye = (x: number, y: number, k = 1, s = 1) =>
+/** An embroidered animal eye on a hood; `side` -1 mirrors it. */
+export const hoodEye = (x: number, y: number, size = 1, side = 1): string =>
   group(
     `<ellipse rx="7" ry="8" fill="#2a1a26"/><circle cx="-2.2" cy="-3" r="2.5" fill="#fff"/><circle cx="2.4" cy="3" r="1.2" fill="#fff" opacity=".8"/>`,
-    place(x, y, 0, k * s, k),
+    place(x, y, 0, size * side, size),
   );
 
 /** The boys' hoods, open around the face. */
-export const ringPath = (outside: readonly Point[], opening: readonly Point[]) =>
+export const ringPath = (outside: readonly Point[], opening: readonly Point[]): string =>
   symmetric(outside) + smooth([...opening, ...flip(opening).reverse().filter(([x]) => Math.abs(x) > .01)].reverse());
-/** A boy's sleeve in two pieces, and where elbow and wrist are; `s` is -1 on the picture's left. */
-export function armFront(ink: Ink, c: Cloth, side: string, s: number, upperTurn: number, foreTurn: number, foreLength = 28) {
-  const joints = reach(s * 32, 43, s * upperTurn, 36, s * foreTurn, 32);
-  return {
-    joints,
-    upper: suit(ink, c, 'upper-arm-' + side, s * 32, 43, -s * upperTurn, 36, [13.4, 14, 12.6]),
-    fore: suit(ink, c, 'forearm-' + side, joints.ex, joints.ey, -s * foreTurn, foreLength, [12, 13, 12], { melt: true }),
-  };
-}
 
 /** The opening of the boys' hoods. */
 export const hoodRing: Point[] = [[0, -118], [40, -114], [70, -97], [86, -64], [85, -28], [70, 0], [41, 16], [0, 21.5]];
-/** Short trouser leg with a straight hem. */
-export const trouser = (
-  ink: Ink,
-  c: Cloth,
-  id: string,
-  x: number,
-  y: number,
-  rot: number,
-  L: number,
-  w0: number,
-  w1: number,
-  inner = '',
-) => {
-  const d = smooth([
-    [0, -w0],
-    [w0 * .78, -w0 * .55],
-    [w0, 0],
-    [(w0 + w1) / 2 + .8, L * .5],
-    [w1, L - 4],
-    [w1 * .96, L + 1],
-    [0, L + 4],
-    [-w1 * .96, L + 1],
-    [-w1, L - 4],
-    [-(w0 + w1) / 2 - .8, L * .5],
-    [-w0, 0],
-    [-w0 * .78, -w0 * .55],
-  ]);
-  return part(
-    id,
-    ink.soft(
-      d,
-      { fill: cloth(ink, c, Math.max(w0, w1)), edge: c.d, ew: 8, eb: 3, eo: .42 },
-      `<path d="${
-        taper(
-          [[-w1 - 2, L - 7.5], [0, L - 4], [w1 + 2, L - 7.5]],
-          () => 1.6,
-          14,
-        )
-      }" fill="${c.d}" opacity=".5"/>` + inner,
-    ),
-    place(x, y, rot),
-  );
-};

@@ -132,11 +132,11 @@ export function jake(ink: Ink) {
       ),
       place(x, y, r),
     );
-  const leftArm = armFront(ink, c, 'left', -1, 40, 28, 32);
-  const rightArm = armFront(ink, c, 'right', 1, 46, 40, 32);
+  const leftArm = armFront(ink, c, -1, [40, 28], 32);
+  const rightArm = armFront(ink, c, 1, [46, 40], 32);
   const leg = (p: string, s: number) =>
-    suit(ink, c, 'thigh-' + p, s * 21, 126, -s * 1, 40, [21, 20, 17]) +
-    suit(ink, c, 'shin-' + p, s * 22, 164, -s * 1, 40, [16.4, 15.4, 14, 13.4], { melt: true }) +
+    suit(ink, c, 'thigh-' + p, { at: [s * 21, 126], turn: -s * 1, long: 40, widths: [21, 20, 17] }) +
+    suit(ink, c, 'shin-' + p, { at: [s * 22, 164], turn: -s * 1, long: 40, widths: [16.4, 15.4, 14, 13.4], melt: true }) +
     part(
       'foot-' + p,
       ink.soft(

@@ -5,7 +5,7 @@ import { face34, features34, plate } from '../kit/heads.ts';
 import { hand, reach, shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { group, type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { fringe, hoodEye, plumage, quill, strands, suit } from './costumes.ts';
+import { fringe, hoodEye, plumage, quills, strands, suit } from './costumes.ts';
 
 export function jas(ink: Ink) {
   const sk = SKIN.brown;
@@ -69,14 +69,14 @@ export function jas(ink: Ink) {
     );
   };
   const leg = (p: string, x: number, y: number) =>
-    suit(ink, cor, 'thigh-' + p, x, 126, 0, 42, [13, 11.4, 10]) +
-    suit(ink, cor, 'shin-' + p, x, 168, 0, 40, [9.6, 9.8, 8.6, 8.2], { melt: true }) +
+    suit(ink, cor, 'thigh-' + p, { at: [x, 126], long: 42, widths: [13, 11.4, 10] }) +
+    suit(ink, cor, 'shin-' + p, { at: [x, 168], long: 40, widths: [9.6, 9.8, 8.6, 8.2], melt: true }) +
     web('foot-' + p, x, y);
   // body: a round feather gown with an upturned tail
   const tail = part(
     'tail',
     [[-108, 40, 15], [-96, 46, 16], [-84, 44, 16], [-70, 38, 15]]
-      .map((a) => quill(ink, 38, 124, a[0], a[1], a[2], c))
+      .map((a) => quills(ink, c, [[38, 124, a[0], a[1], a[2]]]))
       .join(''),
   );
   const body = smooth([
@@ -105,35 +105,36 @@ export function jas(ink: Ink) {
   }
   const torso = part(
     'torso',
-    hem.map((a) => quill(ink, a[0], a[1] - 14, a[2], 34, 24, c)).join('') +
+    hem.map((a) => quills(ink, c, [[a[0], a[1] - 14, a[2], 34, 24]])).join('') +
       ink.soft(
         body,
         { fill: ink.linear(0, 24, 0, 160, [c.hi, c.a, c.b]), edge: c.d, ew: 12, eb: 5, eo: .5 },
-        plumage(ink, [-72, 72, 70, 160], 20, 21, c, .75) + ink.glow(-16, 62, 26, 30, '#ffe3ea', .7),
+        plumage(ink, c, { area: [-72, 72, 142, 88], feather: [20, 21], opacity: .75, fade: [[0, 72], [0, 98]] }) +
+          ink.glow(-16, 62, 26, 30, '#ffe3ea', .7),
       ),
   );
   const near = reach(20, 45, 16, 37, -4, 32);
   const far = reach(-28, 43, -36, 35, -44, 31);
   const cuff = (id: string, x: number, y: number, rot: number) =>
-    part(id, [-9, -3, 3, 9].map((i) => quill(ink, i, -5, -i * 1.6, 15, 8.4, c)).join(''), place(x, y, rot));
-  const armFar = suit(ink, c, 'upper-arm-far', -28, 43, 36, 35, [12, 12.4, 11.2]) +
+    part(id, [-9, -3, 3, 9].map((i) => quills(ink, c, [[i, -5, -i * 1.6, 15, 8.4]])).join(''), place(x, y, rot));
+  const armFar = suit(ink, c, 'upper-arm-far', { at: [-28, 43], turn: 36, long: 35, widths: [12, 12.4, 11.2] }) +
     hand(ink, sk, 'hand-far', far.wx, far.wy + 1, 38, 1, .95) +
     part(
       'forearm-far',
-      suit(ink, c, 'sleeve-far', 0, 0, 0, 27, [10.8, 12, 11.4], { melt: true }) + cuff('cuff-far', 0, 28, 0),
+      suit(ink, c, 'sleeve-far', { long: 27, widths: [10.8, 12, 11.4], melt: true }) + cuff('cuff-far', 0, 28, 0),
       place(far.ex, far.ey, 44),
     );
-  const armNear = suit(ink, c, 'upper-arm-near', 20, 45, -16, 37, [13, 13.4, 12]) +
+  const armNear = suit(ink, c, 'upper-arm-near', { at: [20, 45], turn: -16, long: 37, widths: [13, 13.4, 12] }) +
     hand(ink, sk, 'hand-near', near.wx, near.wy + 1, 0, -1, 1) +
     part(
       'forearm-near',
-      suit(ink, c, 'sleeve-near', 0, 0, 0, 28, [11.6, 12.8, 12], { melt: true }) + cuff('cuff-near', 0, 29, 0),
+      suit(ink, c, 'sleeve-near', { long: 28, widths: [11.6, 12.8, 12], melt: true }) + cuff('cuff-near', 0, 29, 0),
       place(near.ex, near.ey, 4),
     );
   const boa = part(
     'collar',
     [[-45, 34, 44], [33, 36, -42], [-36, 41, 27], [22, 43, -24], [-23, 46, 12], [8, 47, -10], [-8, 48, 0]]
-      .map((a) => quill(ink, a[0], a[1] - 17, a[2], 28, 23, { ...c, b: '#ff9db4', a: '#ffb9ca', hi: '#ffeaf0' }))
+      .map((a) => quills(ink, { ...c, b: '#ff9db4', a: '#ffb9ca', hi: '#ffeaf0' }, [[a[0], a[1] - 17, a[2], 28, 23]]))
       .join(''),
   );
   // head: cap in the shape of a flamingo's head
@@ -210,7 +211,7 @@ export function jas(ink: Ink) {
   const crest = part(
     'crest',
     [[-8, -182, 208, 30, 17], [26, -183, 152, 30, 17], [9, -184, 180, 38, 19]]
-      .map((a) => quill(ink, a[0], a[1] + 6, a[2], a[3], a[4], c))
+      .map((a) => quills(ink, c, [[a[0], a[1] + 6, a[2], a[3], a[4]]]))
       .join(''),
   );
   const capS = crest +
@@ -220,7 +221,7 @@ export function jas(ink: Ink) {
         cap,
         { fill: ink.linear(0, -192, 0, -60, [c.hi, c.a, c.b]), edge: c.d, ew: 11, eb: 4.4, eo: .5 },
         ink.glow(20, -164, 54, 20, '#fff0f3', .7) +
-          plumage(ink, [10, -160, 130, -30], 17, 18, c, .6, 0, [36, -140, 92, -96]),
+          plumage(ink, c, { area: [10, -160, 120, 130], feather: [17, 18], opacity: .6, fade: [[36, -140], [92, -96]] }),
       ) + `<path d="${taper(rim, () => 5, 40)}" fill="#ffe0e8"/>`,
     ) +
     hoodEye(-63, -141, .82) +

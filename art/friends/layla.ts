@@ -93,8 +93,8 @@ export function layla(ink: Ink) {
       place(x, y),
     );
   const leg = (p: string, x: number, y: number) =>
-    suit(ink, c, 'thigh-' + p, x, 126, 0, 40, [22, 21, 17]) +
-    suit(ink, c, 'shin-' + p, x, 164, 0, 41, [16, 14.6, 12.6, 11.6], { melt: true }) +
+    suit(ink, c, 'thigh-' + p, { at: [x, 126], long: 40, widths: [22, 21, 17] }) +
+    suit(ink, c, 'shin-' + p, { at: [x, 164], long: 41, widths: [16, 14.6, 12.6, 11.6], melt: true }) +
     footK('foot-' + p, x, y);
   const body = smooth(torsoTurned.map((p): Point => [p[0] * 1.08, p[1] * 1.01]));
   const belly = smooth([
@@ -162,8 +162,8 @@ export function layla(ink: Ink) {
     s: number,
     k: number,
   ) =>
-    suit(ink, c, 'upper-arm-' + p, x, y, -a1, L1, [13 * k, 13.4 * k, 12 * k], { melt: s < 0 }) +
-    suit(ink, c, 'forearm-' + p, J.ex, J.ey, -a2, L2, [11.4 * k, 12.4 * k, 11 * k, 9.4 * k], { melt: true }) +
+    suit(ink, c, 'upper-arm-' + p, { at: [x, y], turn: -a1, long: L1, widths: [13 * k, 13.4 * k, 12 * k], melt: s < 0 }) +
+    suit(ink, c, 'forearm-' + p, { at: [J.ex, J.ey], turn: -a2, long: L2, widths: [11.4 * k, 12.4 * k, 11 * k, 9.4 * k], melt: true }) +
     paw('hand-' + p, J.wx, J.wy + 1, -a2, s);
   // hood with long ears
   const rim: Point[] = [[-87, -98], [-54, -118], [-16, -124], [26, -122], [58, -110], [78, -88], [86, -58], [82, -26]];

@@ -224,7 +224,9 @@ export function liam(ink: Ink) {
       part(
         'upper-arm-' + p,
         skinPiece(ink, sk, 'arm-' + p, 0, 0, 0, 36, [12, 12.4, 11]) +
-          suit(ink, sh, 'sleeve-' + p, 0, 0, 0, 20, [14, 15, 15], {
+          suit(ink, sh, 'sleeve-' + p, {
+            long: 20,
+            widths: [14, 15, 15],
             inner: `<path d="${taper([[-16, 30], [0, 33], [16, 30]], () => 5, 12)}" fill="${sh.b}"/>`,
           }),
         place(s * 32, 43, -s * a1),
@@ -264,7 +266,7 @@ export function liam(ink: Ink) {
         ),
       place(s * 23, 205, -s * 6),
     ) +
-    trouser(ink, pa, 'thigh-' + p, s * 21, 130, -s * 2, 48, 22, 20);
+    trouser(ink, pa, 'thigh-' + p, { at: [s * 21, 130], turn: -s * 2, long: 48, widths: [22, 20] });
   return (
     shadow(ink, 0, 227, 86) +
     part(

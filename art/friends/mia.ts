@@ -5,7 +5,7 @@ import { face34, features34, plate } from '../kit/heads.ts';
 import { hand, reach, shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { ellipse, group, type Ink, lens, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { bent, fringe, hoodEye, plumage, quill, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
+import { bent, fringe, hoodEye, plumage, quills, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
 
 export function mia(ink: Ink) {
   const sk = SKIN.fair;
@@ -43,20 +43,26 @@ export function mia(ink: Ink) {
     );
   };
   const leg = (p: string, x: number, y: number) =>
-    suit(ink, br, 'thigh-' + p, x, 126, 0, 42, [19, 18, 15.5]) +
-    suit(ink, ye, 'shin-' + p, x, 164, 0, 43, [11, 11, 10, 9.6]) +
+    suit(ink, br, 'thigh-' + p, { at: [x, 126], long: 42, widths: [19, 18, 15.5] }) +
+    suit(ink, ye, 'shin-' + p, { at: [x, 164], long: 43, widths: [11, 11, 10, 9.6] }) +
     shoe('foot-' + p, x, y) +
-    part('trouser-' + p, [-11, 11, 0].map((i) => quill(ink, i, -6, -i * 1.2, 25, 17, br)).join(''), place(x, 163));
+    part('trouser-' + p, [-11, 11, 0].map((i) => quills(ink, br, [[i, -6, -i * 1.2, 25, 17]])).join(''), place(x, 163));
   const tail = part(
     'tail',
-    [-62, -50, -38].map((a, i) => quill(ink, 34, 122, a, 62, 22, i === 1 ? wh : { ...wh, a: '#eee9f5' })).join(''),
+    [-62, -50, -38].map((a, i) => quills(ink, i === 1 ? wh : { ...wh, a: '#eee9f5' }, [[34, 122, a, 62, 22]])).join(''),
   );
   const body = smooth(torsoTurned.map((p): Point => [p[0] * 1.05, p[1]]));
-  const torso = torsoIn(ink, br, body, plumage(ink, [-70, 60, 60, 160], 21, 22, { ...br, hi: '#c48a5c' }, .85), .55);
+  const torso = torsoIn(
+    ink,
+    br,
+    body,
+    plumage(ink, { ...br, hi: '#c48a5c' }, { area: [-70, 60, 130, 100], feather: [21, 22], opacity: .85, fade: [[0, 60], [0, 86]] }),
+    .55,
+  );
   const near = reach(20, 45, 20, 37, -6, 32);
   const far = reach(-29, 43, -40, 35, -46, 31);
   const flight = (feathers: readonly (readonly number[])[]) =>
-    feathers.map(([x, y, turn, long]) => quill(ink, x, y, turn, long, 18, { ...br, hi: '#e0ac7a' })).join('');
+    feathers.map(([x, y, turn, long]) => quills(ink, { ...br, hi: '#e0ac7a' }, [[x, y, turn, long, 18]])).join('');
   // wing: sleeve with long flight feathers along its outer side, the bare hand before them
   const wing = (id: string, o: number) =>
     part(
@@ -69,20 +75,20 @@ export function mia(ink: Ink) {
     );
   const armFar = part(
     'upper-arm-far',
-    flight([[-6, 8, 26, 34], [-8, 20, 20, 36]]) + suit(ink, br, 'arm-far', 0, 0, 0, 35, [12, 12.6, 11.4]),
+    flight([[-6, 8, 26, 34], [-8, 20, 20, 36]]) + suit(ink, br, 'arm-far', { long: 35, widths: [12, 12.6, 11.4] }),
     place(-29, 43, 40),
   ) +
     group(wing('wing-far', -1), place(far.ex, far.ey, 46)) +
     hand(ink, sk, 'hand-far', far.wx, far.wy + 1, 40, 1, .95) +
-    suit(ink, br, 'forearm-far', far.ex, far.ey, 46, 27, [10.8, 12.4, 11.4], { melt: true });
+    suit(ink, br, 'forearm-far', { at: [far.ex, far.ey], turn: 46, long: 27, widths: [10.8, 12.4, 11.4], melt: true });
   const armNear = group(wing('wing-near', 1), place(near.ex, near.ey, 6)) +
     part(
       'upper-arm-near',
-      flight([[6, 8, -22, 34], [8, 20, -16, 36]]) + suit(ink, br, 'arm-near', 0, 0, 0, 37, [13.2, 13.8, 12.4]),
+      flight([[6, 8, -22, 34], [8, 20, -16, 36]]) + suit(ink, br, 'arm-near', { long: 37, widths: [13.2, 13.8, 12.4] }),
       place(20, 45, -20),
     ) +
     hand(ink, sk, 'hand-near', near.wx, near.wy + 1, 2, -1, 1) +
-    suit(ink, br, 'forearm-near', near.ex, near.ey, 6, 28, [11.6, 13, 11.8], { melt: true });
+    suit(ink, br, 'forearm-near', { at: [near.ex, near.ey], turn: 6, long: 28, widths: [11.6, 13, 11.8], melt: true });
   const collar = part(
     'collar',
     [
@@ -96,7 +102,7 @@ export function mia(ink: Ink) {
       [10, 51, -8],
       [-6, 52, 2],
     ]
-      .map((a) => quill(ink, a[0], a[1] - 20, a[2], 37, 28, wh))
+      .map((a) => quills(ink, wh, [[a[0], a[1] - 20, a[2], 37, 28]]))
       .join(''),
   );
   // hood
@@ -150,7 +156,7 @@ export function mia(ink: Ink) {
   const crest = part(
     'crest',
     [[66, -164, 246, 44, 19], [58, -170, 222, 40, 18], [62, -166, 234, 50, 20]]
-      .map((a) => quill(ink, a[0], a[1], a[2], a[3], a[4], wh))
+      .map((a) => quills(ink, wh, [[a[0], a[1], a[2], a[3], a[4]]]))
       .join(''),
   );
   const beak = part(
@@ -216,7 +222,11 @@ export function mia(ink: Ink) {
         ink.soft(
           hood,
           { fill: ink.linear(0, -192, 0, 20, [wh.hi, wh.a, '#ebe5f4']), edge: wh.d, ew: 11, eb: 4.6, eo: .5 },
-          plumage(ink, [10, -170, 130, 40], 19, 20, { ...wh, b: '#d9d0ea', a: '#f1edf8' }, .85, 0, [44, -132, 98, -100]),
+          plumage(
+            ink,
+            { ...wh, b: '#d9d0ea', a: '#f1edf8' },
+            { area: [10, -170, 120, 210], feather: [19, 20], opacity: .85, fade: [[44, -132], [98, -100]] },
+          ),
         ) + `<path d="${taper(rim, (t) => 2 + 4 * Math.min(1, t * 8, (1 - t) * 8), 40)}" fill="#fff"/>`,
       ) +
       hoodEye(-64, -142, .78) +

@@ -97,7 +97,10 @@ function open(ink: Ink, id: string, e: Eye, side: number): string {
   return ink.inside(opening, ball + lid) + lashes + brushed(lowerLid, lens(1.7), 16, skin.deep, ' opacity=".75"');
 }
 
-function iris(ink: Ink, { iris: [rim, dark, base, light], ir, iry, look: [x, y] }: Eye): string {
+export function iris(
+  ink: Ink,
+  { iris: [rim, dark, base, light], ir, iry, look: [x, y] }: Pick<Eye, 'iris' | 'ir' | 'iry' | 'look'>,
+): string {
   const oval = (cx: number, cy: number, rx: number, ry: number, look: string): string =>
     `<ellipse cx="${short(ir * cx)}" cy="${short(iry * cy)}" rx="${short(ir * rx)}" ry="${short(iry * ry)}" ${look}/>`;
   return group(

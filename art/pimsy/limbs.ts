@@ -1,7 +1,7 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
 import { type Ink, limbPath, part, place, type Point, short, smooth } from '../kit/ink.ts';
 import { type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
-import { SKIN } from '../kit/skin.ts';
+import { SKIN, type Skin } from '../kit/skin.ts';
 
 const sk = SKIN.peach;
 
@@ -93,7 +93,11 @@ const POSES = {
 export type HandPose = keyof typeof POSES;
 
 /** A hand at its wrist; `side` -1 mirrors it. */
-export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string {
+export const handIn = (ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string =>
+  part(id, posedHand(ink, pose, sk), place(x, y, turn, side * size, size));
+
+/** Any child's hand, its wrist at the origin. */
+export function posedHand(ink: Ink, pose: HandPose, sk: Skin): string {
   const { fingers, thumb: [tx, ty, thumbTurn, thumbLong, thumbWide], palm: [wide, long] }: Pose = POSES[pose];
   const curled = pose === 'fist' || pose === 'pointing';
   const outline: Point[] = [
@@ -118,9 +122,5 @@ export function handIn(ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn
     );
   const fingersDrawn = fingers.map((one) => finger(ink, sk, one)).join('');
   const thumbPath = limbPath(thumbLong, [thumbWide * .96, thumbWide * 1.06, thumbWide * .82], 1);
-  return part(
-    id,
-    (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn)),
-    place(x, y, turn, side * size, size),
-  );
+  return (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn));
 }

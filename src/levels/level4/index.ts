@@ -1,2 +1,3 @@
+import './friends/pictures.ts';
 import './level.ts';
 import './mia-wings.ts';

@@ -1,0 +1,24 @@
+/** A friend comes onto the stage in little hops, over a shadow that stays on the floor. */
+import type { Key, Span } from '../../../kit/definition.ts';
+import type { Drawn } from '../../../library/define.ts';
+
+export interface Entrance {
+  /** How far aside the way begins, and its first and last frame. */
+  from: number;
+  during: Span;
+  hops?: number;
+  height?: number;
+}
+
+/** Figure and shadow are given where they arrive. */
+export function hoppingIn(figure: Drawn, shadow: Drawn, { from, during: [first, last], hops = 3, height = 22 }: Entrance): Drawn[] {
+  return ([[figure, height], [shadow, 0]] as const).map(([part, high]): Drawn => {
+    const { x = 0, y = 0 } = part;
+    const glide: Record<number, Key> = {};
+    for (let frame = Math.max(1, first); frame <= last; frame++) {
+      const done = (frame - first) / (last - first);
+      glide[frame] = { x: x + from * (1 - done), y: y - high * Math.abs(Math.sin(Math.PI * hops * done)) };
+    }
+    return { ...part, x: x + from, glide };
+  });
+}

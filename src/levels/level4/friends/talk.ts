@@ -1,0 +1,61 @@
+/** The friends' mouths, and how they speak a line. */
+import type { Box } from '../../../../art/kit/ink.ts';
+import type { MouthKind } from '../../../../art/kit/mouth.ts';
+import type { PictureId } from '../../../../art/list.ts';
+import type { Span } from '../../../kit/definition.ts';
+import type { Drawn } from '../../../library/define.ts';
+import { fitted } from './pictures.ts';
+import type { Bone } from './rig.ts';
+
+/** Which mouth each picture shows. */
+export type Mouths<Id extends PictureId = PictureId> = { readonly [id in Id]: MouthKind };
+
+/** The room that each takes, about its middle. */
+export const MOUTH_BOXES: Readonly<Record<MouthKind, Box>> = {
+  calm: [-18, -6, 36, 18],
+  warm: [-20, -7, 40, 21],
+  smile: [-19, -7, 38, 24],
+  laugh: [-24, -12, 48, 31],
+  wonder: [-10, -8, 20, 24],
+  yawn: [-11, -11, 22, 25],
+  tense: [-15, -4, 30, 16],
+  sob: [-13, -5, 26, 16],
+  cry: [-17, -10, 34, 24],
+  sleepy: [-7, -4, 14, 16],
+};
+
+/** `const lips = mouthsOf(MOUTHS)`, then `poseSheet(8, { 0: lips('_456'), 1: lips('_458') })`. */
+export const mouthsOf = <Id extends PictureId>(mouths: Mouths<Id>) => (id: Id): Drawn => fitted(id, MOUTH_BOXES[mouths[id]]);
+
+/** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH.turned }`. */
+export const MOUTH = {
+  front: { on: 'head', joint: [0, -1], pivot: [0, 0], size: 1.2 },
+  turned: { on: 'head', joint: [-24, -2], pivot: [0, 0], size: [1.08, 1.18] },
+} as const satisfies Record<string, Omit<Bone, 'of'>>;
+
+/** For `looks`: the frame of the mouth's sheet that is shown in the spans, and the one between them. */
+export const talking = (spans: readonly Span[], during: number, between: number): Record<number, number> =>
+  Object.fromEntries(spans.flatMap(([from, to]) => [[from, during], [to + 1, between]]));
+
+export interface Speech extends Pick<Drawn, 'mirror'> {
+  line: number;
+  x: number;
+  y: number;
+  scale: number;
+  /** The frames on which it appears and on which it has grown; the last that shows it. */
+  grows: Span;
+  until: number;
+  /** Its share of the full size when it appears. */
+  small?: number;
+}
+
+/** The speech bubble, for `front`. */
+export const speech = ({ line, scale, grows: [from, grown], until, small = .75, ...place }: Speech): Drawn => ({
+  of: 'h4copy4',
+  frame: line,
+  ...place,
+  scale: scale * small,
+  alpha: 0,
+  on: [from, until],
+  glide: { [from]: { alpha: 0 }, [grown]: { alpha: 1, scale, ease: 1 } },
+});
