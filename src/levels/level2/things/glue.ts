@@ -1,0 +1,46 @@
+/** Glue as it lies on what is being made. */
+import { circle, draw } from '../../../kit/drawing.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+
+/** A spot 10 wide. The table is as pale as the glue: a rim and a gleam set it off. */
+const SPOT = draw(
+  { d: circle(0, 0, 5), fill: 'rgba(255,255,255,0.86)', stroke: 'rgba(126,112,180,0.6)', width: .9 },
+  { d: circle(-1.4, -1.6, 1.7), fill: '#fff' },
+);
+
+export const glueSpot = (x: number, y: number, width: number): Drawn => ({ of: SPOT, x, y, scale: [width / 10, width / 15] });
+
+const stretched = (x: number) => picture('d4', { x, y: 4.2, scale: [.988, 1.038] });
+
+/** On the fan, from left to right. */
+export const FAN_SPOTS: readonly Drawn[] = [
+  { of: 'hhj', x: -73.4, y: 14.1, scale: .81 },
+  { of: 'd3', x: -49.8, y: -5.9, scale: .81 },
+  { of: 'd2', x: -6.6, y: -20.4, scale: .81 },
+  { of: 'd1', x: 26.1, y: -18.3, scale: .81 },
+  { of: 'd5', x: 55.1, y: .7, scale: .81 },
+  { of: 'd5', x: 60.7, y: 11.2, scale: .778 },
+];
+
+/** One where each feather of the skirt will lie, from left to right. */
+export const SKIRT_SPOTS: readonly Drawn[] = [
+  { of: 'd4', x: -68, y: 17 },
+  { of: 'd3', x: -49, y: -6 },
+  { of: 'd2', x: -21, y: -16 },
+  { of: 'd1', x: 10, y: -16 },
+  { of: 'd5', x: 38, y: -2 },
+  glueSpot(58, 15, 13),
+];
+
+define({
+  d4: picture('Bitmap8', { x: -8.7, y: -7.3, scale: .541 }),
+  d1: stretched(1.1),
+  d2: stretched(1.3),
+  d3: stretched(.6),
+  d5: picture('Bitmap48', { centred: true, scale: .22 }),
+  hhj: { parts: [glueSpot(0, 0, 13)] },
+  GLUEP: { parts: FAN_SPOTS },
+  Symbol233: { parts: SKIRT_SPOTS },
+  /** On the top. */
+  Symbol193: { parts: [-9, 0, 9].map((y) => glueSpot(-2, y, 10)) },
+});

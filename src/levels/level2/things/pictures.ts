@@ -1,0 +1,69 @@
+/** A thing as a bubble shows it and as it is carried: the very picture of the thing on the table, so that a child knows it again. */
+import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { spreadSkirt } from './clothes.ts';
+import { pairOfScissors } from './scissors.ts';
+import { milkBottle, shadow } from './supplies.ts';
+
+/** The picture at the size that fills a bubble, the clips that show it there, and the carried one with its share of that size. */
+type Row = readonly [picture: Drawn & { scale: number }, inBubbles: readonly ClipName[], carried?: readonly [ClipName, number]];
+
+const THINGS = {
+  ball: [{ of: '_249', scale: .72 }, ['Symbol151'], ['Symbol83', .75]],
+  tulle: [{ of: '_260', scale: .66, turn: -82 }, ['Symbol168'], ['Symbol89', .9]],
+  elastic: [{ of: '_262', scale: .78 }, ['Symbol169'], ['Symbol130', .75]],
+  goldLiner: [{ of: '_205', scale: .68 }, ['Symbol152'], ['Symbol131', .68]],
+  turquoiseLiner: [{ of: '_211', scale: .68 }, ['Symbol153'], ['Symbol132', .68]],
+  blueLiner: [{ of: '_215', scale: .68 }, ['Symbol154'], ['Symbol133', .68]],
+  goldDrop: [{ of: '_208', scale: 1.1 }, ['Symbol155'], ['Symbol134', .65]],
+  blueDrop: [{ of: '_217', scale: .9 }, ['Symbol156'], ['Symbol135', .6]],
+  turquoiseDrop: [{ of: '_213', scale: 1.05 }, ['Symbol157'], ['Symbol136', .62]],
+  glue: [{ of: '_200', scale: .43 }, ['Symbol158', 'Symbol170'], ['Symbol137', 1.1]],
+  eye: [{ of: '_221', scale: 1.25 }, ['Symbol159', 'Symbol160'], ['Symbol138', .68]],
+  paper: [{ of: '_261', scale: .45 }, ['Symbol161'], ['Symbol139', .85]],
+  feather: [{ of: 'Untitled1', scale: .43 }, ['Symbol162'], ['Symbol140', .9]],
+  stapler: [{ of: '_195', scale: .46 }, ['Symbol171'], ['Symbol141', .72]],
+  script: [{ of: '_264', scale: 1.3 }, ['Symbol164'], ['Symbol146', .85]],
+  top: [{ of: '_246', scale: .56 }, ['Symbol167', 'Symbol175'], ['Symbol148', 1]],
+  telephone: [{ of: '_44', scale: 1 }, ['Symbol172']],
+  turningToSkirt: [{ of: '_191', scale: .66 }, ['Symbol173']],
+} as const satisfies Record<string, Row>;
+
+for (const [{ of, ...place }, inBubbles, carried] of Object.values<Row>(THINGS)) {
+  const shown = (share: number) => picture(of, { ...place, centred: true, scale: place.scale * share });
+  for (const name of inBubbles) define({ [name]: shown(1) });
+  if (carried) define({ [carried[0]]: shown(carried[1]) });
+}
+
+/** Two rows of three. */
+const sixFeathers = (scale: number) => ({
+  parts: [1, -1].flatMap((row) => [0, -1, 1].map((column) => eyeAt(column * 52 * scale, row * 26 * scale, scale, column * 14))),
+});
+
+const threeButtons = (scale: number) => ({
+  parts: [[0, -26], [-30, 24], [30, 24]].flatMap(([x, y]): Drawn[] => [
+    { of: 'serre', centred: true, x: x! * scale, y: y! * scale, scale },
+    shadow((x! + 3) * scale, (y! + 18) * scale, 62 * scale, 28 * scale),
+  ]),
+});
+
+const SKIRT = spreadSkirt(0, 0, .46);
+
+define({
+  Symbol190: { parts: pairOfScissors(30, { x: 2, turn: 80, scale: .46 }) },
+  Symbol70: { parts: pairOfScissors(24, { x: 2, turn: 96, scale: .45 }) },
+  Symbol125: { parts: pairOfScissors(30, { turn: 80, scale: .42 }) },
+  Symbol163: { parts: milkBottle(.78) },
+  Symbol144: { parts: milkBottle(.86) },
+  Symbol123: sixFeathers(.7),
+  Symbol122: sixFeathers(.66),
+  Symbol128: sixFeathers(.52),
+  Symbol145: picture('Symbol128'),
+  Symbol177: threeButtons(.66),
+  Symbol176: threeButtons(.42),
+  /** The telephone rings on while it is carried. */
+  Symbol142: { parts: [{ of: 'doorball110', scale: .36 }, { of: '_44', centred: true, scale: .72 }] },
+  Symbol143: { parts: [...SKIRT.feathers, SKIRT.tulle] },
+  Symbol174: picture('MORPIS', { x: 2, y: 4, scale: .6 }),
+});

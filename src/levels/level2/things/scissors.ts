@@ -1,0 +1,30 @@
+/** The scissors: two halves that turn about their screw, each with its bow. */
+import { turned } from '../../../characters/figure.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+
+define({
+  s1: picture('_185', { pivot: [17, 122] }),
+  s2: picture('_184', { pivot: [44, 122] }),
+});
+
+/** The bow of the half whose shank runs to that side, while the half is turned. */
+function bow(side: -1 | 1, turn: number): Drawn {
+  const [x, y] = turned([side < 0 ? -30 : 21, 30], [0, 0], turn);
+  return { of: '_186', x, y, turn, scale: [1.25, .82], pivot: [27, 3], ...(side > 0 && { mirror: true }) };
+}
+
+/** The screw is at the origin and the points are 120 above it, `open` degrees apart; the bows end 132 below. */
+export const scissors = (open: number): Drawn[] => [
+  { of: 's1', turn: -open / 2 },
+  { of: 's2', turn: open / 2 },
+  bow(1, -open / 2),
+  bow(-1, open / 2),
+];
+
+/** The whole pair in another place: its screw there, turned and scaled. */
+export const pairOfScissors = (open: number, { x = 0, y = 0, turn = 0, scale = 1 }): Drawn[] =>
+  scissors(open).map((part) => {
+    const [partX, partY] = turned([(part.x ?? 0) * scale, (part.y ?? 0) * scale], [0, 0], turn);
+    const [across, down] = typeof part.scale === 'object' ? part.scale : [1, 1];
+    return { ...part, x: x + partX, y: y + partY, turn: turn + (part.turn ?? 0), scale: [across * scale, down * scale] };
+  });
