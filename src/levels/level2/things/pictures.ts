@@ -1,13 +1,17 @@
 /** A thing as a bubble shows it and as it is carried: the very picture of the thing on the table, so that a child knows it again. */
 import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import type { ClipName } from '../../../library/names.ts';
+import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { spreadSkirt } from './clothes.ts';
 import { pairOfScissors } from './scissors.ts';
 import { milkBottle, shadow } from './supplies.ts';
 
 /** The picture at the size that fills a bubble, the clips that show it there, and the carried one with its share of that size. */
-type Row = readonly [picture: Drawn & { scale: number }, inBubbles: readonly ClipName[], carried?: readonly [ClipName, number]];
+type Row = readonly [
+  picture: { of: SymbolName; scale: number; turn?: number },
+  inBubbles: readonly ClipName[],
+  carried?: readonly [ClipName, number],
+];
 
 const THINGS = {
   ball: [{ of: '_249', scale: .72 }, ['Symbol151'], ['Symbol83', .75]],

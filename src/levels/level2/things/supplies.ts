@@ -52,10 +52,12 @@ define({
   milkbottle: {
     frames: 3,
     scripts: { 0: takeable, 1: untouchable },
-    parts: [{ ...pad(-14, -28, 28, 56), on: 0 }, ...shownOn([[0, 0], [2, 2]], GLASS), { ...MILK, on: 0 }, {
-      ...shadow(0, 26, 32, 9),
-      on: [[0, 0], [2, 2]],
-    }],
+    parts: [
+      { ...pad(-14, -28, 28, 56), on: 0 },
+      ...shownOn([[0, 0], [2, 2]], GLASS),
+      { ...MILK, on: 0 },
+      { ...shadow(0, 26, 32, 9), on: [[0, 0], [2, 2]] },
+    ],
   },
   /** The fan. */
   Symbol26: { parts: [{ of: 'MORPIS', y: 3, scale: .5 }, { of: 'Bitmap5', x: -48.8, y: -21, scale: .5 }] },
