@@ -1,7 +1,7 @@
 /** The cashier, down to her hips. Drawn in the measure of her bodies. */
 import '../../src/levels/level1/cashier/index.ts';
 import { cashier, EYE_LEFT, EYE_RIGHT, SIZE } from '../../src/levels/level1/cashier/figure.ts';
-import { brow, eye, IRIS } from '../kit/eyes.ts';
+import { brow, IRIS } from '../kit/eyes.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, plate } from '../kit/heads.ts';
 import { skinPiece } from '../kit/limbs.ts';
@@ -11,8 +11,9 @@ import { cut, select } from '../kit/cut.ts';
 import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
+import { grownUpEye } from './eye.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { EYE, FACE, HALF_LID, LID, SOCKET } from './look.ts';
+import { FACE } from './look.ts';
 
 const skin = { ...SKIN.tan, lip: '#d2454d' };
 const hair = HAIR.curl;
@@ -176,7 +177,7 @@ const smile = (ink: Ink): string => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin);
 /** As she stands when nothing moves, for pictures of the whole shop. */
 export const cashierAtRest = (ink: Ink): string => {
   const { eyeLeft, eyeRight, mouth: lips } = cashier.parts;
-  const open = select(eyes(ink), ['open', 'brow']);
+  const open = select(eyes(ink), ['socket', 'open', 'gaze', 'brow']);
   return cashierFigure(ink) +
     group(open, `translate(${eyeLeft.x + EYE_LEFT.x} ${eyeLeft.y}) scale(${EYE_LEFT.scale.join(' ')})`) +
     group(open, `translate(${eyeRight.x + EYE_RIGHT.x} ${eyeRight.y}) scale(${-EYE_RIGHT.scale[0]} ${EYE_RIGHT.scale[1]})`) +
@@ -196,21 +197,15 @@ cut(cashierFigure, {
   _149: { show: ['free-hand'], at: at('_149'), size: [60, 46] },
 });
 
-function eyes(ink: Ink): string {
-  const look = { ...EYE, iris: IRIS.hazel, lash: '#23130f', skin };
-  const shade = `<path d="${SOCKET}" fill="#38c9b4" opacity=".32" filter="${ink.blur(1.4)}"/>`;
-  const lid = `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#5fc4ac', .2], [.5, '#e0b48a', .8], [1, skin.sh]])}"/>`;
-  return part('open', shade + eye(ink, 'open-eye', 0, 0, 1, look)) +
-    part('half', shade + eye(ink, 'half-eye', 0, 0, 1, { ...look, ...HALF_LID })) +
-    part('closed', shade + lid + eye(ink, 'closed-eye', 0, 0, 1, { ...look, mode: 'shut' })) +
-    brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -4 });
-}
+const eyes = (ink: Ink): string =>
+  grownUpEye(ink, { iris: IRIS.hazel, lash: '#23130f', shade: '#38c9b4', skin }) +
+  brow('brow', -3, -28, 1, { col: '#3a211a', w: 12, th: 2.6, arch: 2.6, rot: -6 });
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);
 cut(eyes, {
-  _156: { show: ['open'], hide: ['open-eye-iris'], at: inEye('_156'), size: [108, 86] },
-  _157: { show: ['half'], hide: ['half-eye-iris'], at: inEye('_157'), size: [108, 86] },
-  _158: { show: ['closed'], at: inEye('_158'), size: [108, 86] },
-  _159: { show: ['open-eye-iris'], at: inEye('_159') },
+  _156: { show: ['socket', 'open'], at: inEye('_156'), size: [108, 86] },
+  _157: { show: ['socket', 'half'], at: inEye('_157'), size: [108, 86] },
+  _158: { show: ['socket', 'closed'], at: inEye('_158'), size: [108, 86] },
+  _159: { show: ['iris'], at: inEye('_159') },
   _161: { show: ['brow'], at: inEye('_161'), size: [62, 20] },
 }, EYE_LEFT);
 cut(eyes, { _160: { show: ['brow'], at: placed('doc_01_eyeRightside', '_160'), size: [62, 20] } }, EYE_RIGHT);

@@ -1,36 +1,30 @@
 /** The mother's eyes and mouths, in the turned and the front view alike. */
 import { EYE_LEFT } from '../../src/characters/mother/front.ts';
 import { NEAR_EYE } from '../../src/characters/mother/side.ts';
-import { brow, eye, IRIS } from '../kit/eyes.ts';
+import { brow, IRIS } from '../kit/eyes.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
 import { cut, type Draw } from '../kit/cut.ts';
 import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
-import { BROW, EYE, HALF_LID, LASH, LID, LIDS, SKIN_TONE, SOCKET } from './look.ts';
+import { grownUpEye } from './eye.ts';
+import { SKIN_TONE } from './look.ts';
 
-/** The eye on the picture's left, about its middle, with every lid. */
+const BROW = '#74422a';
+
 function eyes(ink: Ink): string {
-  const look = { ...EYE, iris: IRIS.brown, lash: LASH, skin: SKIN_TONE };
-  return part('socket', `<path d="${SOCKET}" fill="${LIDS}" opacity=".3" filter="${ink.blur(2)}"/>`) +
-    eye(ink, 'open', 0, 0, 1, look) +
-    eye(ink, 'half', 0, 0, 1, { ...look, ...HALF_LID, skin: { ...SKIN_TONE, rim: '#ffe2d0', sh: '#fbcfb8' } }) +
-    part(
-      'closed',
-      `<path d="${LID}" fill="${ink.linear(0, -15, 0, 12, [[0, '#ffe2d0', 0], [.4, '#ffe2d0', .8], [1, '#f9c6b2']])}"/>` +
-        eye(ink, 'closed-lashes', 0, 0, 1, { ...look, mode: 'shut' }),
-    ) +
-    brow('brow', -3, -28, 1, { col: BROW, w: 12, th: 2.6, arch: 2.6, rot: -4 }) +
-    part('worried-brow', brow('worried', -1, -27, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));
+  return grownUpEye(ink, { iris: IRIS.brown, lash: '#43221a', shade: '#f2a3a0', skin: SKIN_TONE }) +
+    brow('brow', -3, -26, 1, { col: BROW, w: 13, th: 2.5, arch: 2.8, rot: -8 }) +
+    part('worried-brow', brow('worried', -1, -25, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));
 }
 
 const inEye = (id: '_68' | '_69' | '_70' | '_71' | '_72' | '_73') => placed('mom_eye_01downRightside', id);
 cut(eyes, {
   _71: { show: ['socket'], at: inEye('_71') },
-  _68: { show: ['open'], hide: ['open-iris'], at: inEye('_68') },
-  _69: { show: ['half'], hide: ['half-iris'], at: inEye('_69') },
+  _68: { show: ['open'], at: inEye('_68') },
+  _69: { show: ['half'], at: inEye('_69') },
   _70: { show: ['closed'], at: inEye('_70') },
-  _73: { show: ['open-iris'], at: inEye('_73') },
+  _73: { show: ['iris'], at: inEye('_73') },
   _72: { show: ['brow'], at: inEye('_72') },
 }, NEAR_EYE);
 cut(eyes, { _114: { show: ['worried-brow'], at: placed('moeyesdown_fruntcryleftsidecopy', '_114') } }, EYE_LEFT);
@@ -38,12 +32,12 @@ cut(eyes, { _114: { show: ['worried-brow'], at: placed('moeyesdown_fruntcrylefts
 /** At rest she smiles with closed lips. */
 function smile(ink: Ink): string {
   const { lip, deep } = SKIN_TONE;
-  const upper: Point[] = [[-17, -5], [-9, -3.2], [-3.4, -3.2], [0, -2], [3.4, -3.2], [9, -3.2], [17, -5]];
+  const upper: Point[] = [[-18, -6.6], [-9, -2.6], [-3.4, -2.2], [0, -1.2], [3.4, -2.2], [9, -2.6], [18, -6.6]];
   const lower: Point[] = [[11, 3.4], [5, 7.4], [0, 8.4], [-5, 7.4], [-11, 3.4]];
-  const between: Point[] = [[-17.5, -5.4], [-9, .8], [0, 2.8], [9, .8], [17.5, -5.4]];
+  const between: Point[] = [[-19, -7.6], [-10, .2], [0, 2.8], [10, .2], [19, -7.6]];
   return part(
     'smile',
-    ink.glow(-18, -5, 4, 3.4, deep, .34) + ink.glow(18, -5, 4, 3.4, deep, .34) +
+    ink.glow(-19, -7, 4, 3.4, deep, .34) + ink.glow(19, -7, 4, 3.4, deep, .34) +
       `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
       `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55),
     place(0, 4, 0, .94),
@@ -54,9 +48,9 @@ const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mou
 const MOUTHS = {
   _72_1: smile,
   _137: lips('smile', .96),
-  _115: lips('wonder', 1.08),
+  _115: lips('wonder', 1),
   _58: lips('warm', 1.05),
   _113: lips('laugh', 1.06, 2.6),
-  _179: lips('tense', .95),
+  _179: lips('calm', 1.15),
 } satisfies { [id in PictureId]?: Draw };
 for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });

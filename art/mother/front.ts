@@ -123,12 +123,11 @@ function motherFront(ink: Ink): string {
       part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
       part(
         'head',
-        hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-42, -16, 15], [42, -16, 15]], bo: .42 }) +
+        hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-40, -17, 18], [40, -17, 18]], bo: .5 }) +
           nose(ink, skin, 0, -16, .95) + forehead(ink) +
           pearl(ink, -58, -6) + pearl(ink, 58, -6),
       ) +
-      forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight) +
-      drawHand(ink, 'hand', skin, HANDS.rest, place(wristRight[0], wristRight[1], -4, -1.12, 1.12)),
+      forearm(ink, 'forearm-left', elbowLeft, wristLeft) + forearm(ink, 'forearm-right', elbowRight, wristRight),
     place(0, MOUTH_Y, 0, FRONT_SIZE),
   );
 }
@@ -144,7 +143,6 @@ cut(motherFront, {
   _131: { show: ['arm-left'], at: [frontMother.parts.armLeft, ...placed('mh6scopy4', '_131')], size: [44, 128] },
   _68_1: { show: ['forearm-left'], at: at('_68_1'), size: [30, 112] },
   _69_1: { show: ['forearm-right'], at: at('_69_1'), size: [30, 112] },
-  _70_1: { show: ['hand'], at: at('_70_1') },
   _71_1: { show: ['leg'], at: at('_71_1'), size: [58, 408] },
 });
 
@@ -152,6 +150,7 @@ cut(motherFront, {
 const HAND_SIZE = 1.12 * FRONT_SIZE;
 const inSheet = (pose: keyof typeof HANDS, thumb: 1 | -1) => (ink: Ink): string =>
   drawHand(ink, 'hand', SKIN_TONE, HANDS[pose], place(0, 1.5, 180, HAND_SIZE * thumb, HAND_SIZE));
+cut(inSheet('rest', -1), { _70_1: { at: placed('mh4ff', '_70_1') } });
 cut(inSheet('soft', -1), { _119: { at: placed('mh4ff', '_119') } });
 cut(inSheet('stop', -1), { _117: { at: placed('mh4ff', '_117') } });
 cut(inSheet('grip', 1), { _116: { at: placed('mh4ff', '_116') } });

@@ -7,9 +7,6 @@ import { SKIN } from '../kit/skin.ts';
 
 export const SKIN_TONE = SKIN.peach;
 export const HAIR_TONE = HAIR.chestnut;
-export const LASH = '#43221a';
-export const BROW = '#5b3220';
-export const LIDS = '#f2a3a0';
 const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
 const SHOE: Cloth = { hi: '#ff7a86', a: '#d8334c', b: '#a81a36', d: '#6d0d22' };
 const TRIM = '#fff3d6';
@@ -21,13 +18,6 @@ export const pearl = (ink: Ink, x: number, y: number): string =>
 
 /** A front face, chin down. */
 export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
-
-/** The eyes of both women, about their middle, and the shade above them. */
-export const EYE = { w: 18, hu: 17, hl: 14.4, ir: 14, iry: 15.8, lashes: 2, ll: .72, thick: 3.8, tilt: 3 } as const;
-export const SOCKET = smooth([[-17, -6], [-14, -17], [0, -22.5], [14, -17], [18, -5], [0, -12]]);
-
-/** A lowered lid. */
-export const LID = smooth([[-17.5, 4], [-14, -7], [0, -14], [14, -7], [17.5, 4], [9, 10], [0, 12.4], [-9, 10]]);
 
 const CURLS: readonly (readonly [outline: readonly Point[], light: readonly Point[]])[] = [
   [
@@ -115,9 +105,6 @@ export function dress(ink: Ink, turn = 0): string {
   );
 }
 
-/** Half closed, the lid stays arched: a flat one would look sly. */
-export const HALF_LID = { lid: .34, droop: -4.6 } as const;
-
 /** Skin under chin and neckline; the dress lies over its lower end. */
 export const chest = (ink: Ink, turn = 0): string => {
   const skin = SKIN_TONE;
@@ -154,27 +141,48 @@ export const neck = (ink: Ink, turn = 0): string => {
   return part('neck', `<g clip-path="${ink.clip(column)}"><g mask="${ink.fade(44, 28)}">${chest(ink, turn)}</g></g>`);
 };
 
+/** Half the width of her arm at the elbow. Both pieces end there in the same circle, so that it is round however it bends. */
+const ELBOW = 11;
+
+/** A piece of arm that hangs from the origin, `widths` being its half widths at even stations. */
+function armPiece(ink: Ink, long: number, widths: readonly number[]): string {
+  const { hi, base, sh, deep } = SKIN_TONE;
+  const side = widths.map((width, i): Point => [width, (long * i) / (widths.length - 1)]);
+  const cap = (radius: number, y: number, way: 1 | -1): Point[] =>
+    [30, 60, 90, 120, 150].map((degrees) => (degrees * Math.PI) / 180)
+      .map((angle) => [way * radius * Math.cos(angle), y + way * radius * Math.sin(angle)]);
+  const outline = smooth([...side, ...cap(widths.at(-1)!, long, 1), ...flip(side).reverse(), ...cap(widths[0]!, 0, -1)]);
+  const light = `<path d="M0 8V${short(long - 8)}" stroke="${hi}" stroke-width="7" stroke-linecap="round" opacity=".75"/>`;
+  return ink.soft(
+    outline,
+    { fill: base, edge: deep, ew: 5, eb: 2, eo: .5, dy: 0 },
+    `<g filter="${ink.blur(2.4)}"><path d="${outline}" fill="none" stroke="${sh}" stroke-width="6" opacity=".5"/>${light}</g>`,
+  );
+}
+
 export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point): string {
   const [turn, long] = hanging(shoulder, elbow);
-  const sleeve = smooth([[-13, -10], [0, -16], [13, -10], [17, 8], [17, 30], [8, 34], [0, 33], [-8, 34], [-17, 30], [-17, 8]]);
+  const sleeve = smooth([[-12, -10], [0, -15], [12, -10], [17, 6], [17.4, 28], [8, 33], [0, 34], [-8, 33], [-17.4, 28], [-17, 6]]);
   return part(
     name,
-    skinPiece(ink, SKIN_TONE, `${name}-skin`, 0, 0, 0, long, [13, 12.6, 11.2, 10.2]) +
+    armPiece(ink, long, [12.6, 13.4, 13, 11.8, ELBOW]) + ink.glow(0, 35, 13, 7, SKIN_TONE.deep, .5) +
       ink.soft(
         sleeve,
         { fill: ink.linear(-16, 0, 16, 0, [RED.b, RED.a, RED.hi, RED.a, RED.b]), edge: RED.d, ew: 7, eb: 3, eo: .5 },
-        [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 24], [9, -6]].map(([x, y]) =>
+        [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 22], [7, -6]].map(([x, y]) =>
           `<circle cx="${x}" cy="${y}" r="2.9" fill="${DOT}" opacity=".7"/>`
         ).join('') +
-          `<path d="${taper([[-18, 31], [0, 33.5], [18, 31]], () => 3.4, 12)}" fill="${TRIM}"/>`,
+          `<path d="${taper([[-19, 27.5], [-9, 31.6], [0, 32.6], [9, 31.6], [19, 27.5]], () => 4.4, 12)}" fill="${TRIM}"/>`,
       ),
     place(shoulder[0], shoulder[1], turn),
   );
 }
 
+/** It melts into the elbow. */
 export function forearm(ink: Ink, name: string, elbow: Point, wrist: Point): string {
   const [turn, long] = hanging(elbow, wrist);
-  return skinPiece(ink, SKIN_TONE, name, elbow[0], elbow[1], turn, long, [10, 11, 9.4, 7.4, 6.6]);
+  const piece = armPiece(ink, long, [ELBOW, 11.6, 10.2, 8.2, 7.2]);
+  return part(name, `<g mask="${ink.fade(-2, 9)}">${piece}</g>`, place(elbow[0], elbow[1], turn));
 }
 
 export const thigh = (ink: Ink, name: string, hip: Point, knee: Point): string => {

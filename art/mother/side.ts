@@ -1,24 +1,20 @@
 /** Pimsy's mother, turned a little to the picture's right. Drawn in the measure of her bodies, joint by joint. */
 import '../../src/levels/level1/mother-home/index.ts';
 import { mother } from '../../src/characters/mother/side.ts';
-import { HAND_LIFTED } from '../../src/characters/mother/talking.ts';
+import { FOREARM, UPPER_ARM } from '../../src/characters/mother/arms.ts';
 import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
-import { hand } from '../kit/limbs.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { group, type Ink, part, place, type Point, smooth } from '../kit/ink.ts';
-import { drawHand, HANDS } from './hands.ts';
+import { drawHand, type Hand, HANDS } from './hands.ts';
 import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
 
 const SIZE = .84;
 const MOUTH: Point = [6.7, -108];
-/** Her joints, from the measure of the body to that of the drawn pieces. Elbows and wrists are where her bodies turn them. */
+/** From the measure of the body to that of the drawn pieces. */
 const joint = ({ x, y }: { x: number; y: number }): Point => [x / SIZE, y / SIZE];
-const { nearForearm, farForearm, nearHand, farHand } = mother.parts;
-const [nearElbow, farElbow, nearWrist, farWrist] = [nearForearm, farForearm, nearHand, farHand].map(joint) as [Point, Point, Point, Point];
-const [nearShoulder, farShoulder] = [joint({ x: -43, y: -54 }), joint({ x: 36, y: -55 })];
 const [nearHip, farHip] = [joint({ x: -18, y: 70 }), joint({ x: 22, y: 70 })];
 const [nearKnee, farKnee] = [joint({ x: -17, y: 220 }), joint({ x: 21.7, y: 220 })];
 
@@ -117,23 +113,17 @@ function motherSide(ink: Ink): string {
   const skin = SKIN_TONE;
   const head = part(
     'head',
-    plate(ink, skin, FACE, CROWN, { cx: 4, blushes: [[-34, -16, 15], [46, -16, 12]], bo: .42 }) +
-      nose(ink, skin, 13, -16, .95) + forehead(ink) + pearl(ink, -56, -4),
+    plate(ink, skin, FACE, CROWN, { cx: 4, blushes: [[-32, -18, 18], [45, -18, 14]], bo: .5 }) +
+      nose(ink, skin, 12, -20, 1) + forehead(ink) + pearl(ink, -56, -4),
   );
   const inPlace = (inner: string): string => group(inner, place(0, 0, 0, SIZE));
   const inHead = (inner: string): string => group(inner, place(MOUTH[0], MOUTH[1], 0, SIZE));
   return inHead(hairBack(ink)) +
     inPlace(
-      upperArm(ink, 'far-arm', farShoulder, farElbow) +
-        thigh(ink, 'far-thigh', farHip, farKnee) + thigh(ink, 'near-thigh', nearHip, nearKnee) +
-        forearm(ink, 'far-forearm', farElbow, farWrist) +
-        hand(ink, skin, 'far-hand', farWrist[0], farWrist[1], -12, -1, 1.12, 1) +
+      thigh(ink, 'far-thigh', farHip, farKnee) + thigh(ink, 'near-thigh', nearHip, nearKnee) +
         shin(ink, 'far-shin', farKnee, 0, -12) + shin(ink, 'near-shin', nearKnee, 0, -12),
     ) +
-    group(part('chest', chest(ink, 4)) + dress(ink, 6), `translate(0 -112) scale(${SIZE} .85)`) +
-    inPlace(upperArm(ink, 'near-arm', nearShoulder, nearElbow)) +
-    group(neck(ink, 4), `translate(0 -112) scale(${SIZE} .85)`) +
-    inPlace(forearm(ink, 'near-forearm', nearElbow, nearWrist) + hand(ink, skin, 'near-hand', nearWrist[0], nearWrist[1], 4, 1, 1.12, 1)) +
+    group(part('chest', chest(ink, 4)) + dress(ink, 6) + neck(ink, 4), `translate(0 -112) scale(${SIZE} .85)`) +
     inHead(head);
 }
 
@@ -143,12 +133,6 @@ cut(motherSide, {
   _47: { show: ['hair-back'], at: at('_47') },
   _48: { show: ['chest', 'dress'], at: at('_48') },
   _49: { show: ['neck'], at: at('_49') },
-  _50: { show: ['far-arm'], at: at('_50') },
-  _51: { show: ['near-arm'], at: at('_51') },
-  _52: { show: ['far-forearm'], at: at('_52') },
-  _53: { show: ['near-forearm'], at: at('_53') },
-  _54: { show: ['far-hand'], at: at('_54') },
-  _55: { show: ['near-hand'], at: at('_55') },
   _56: { show: ['near-thigh'], at: at('_56') },
   _57: { show: ['near-shin'], at: at('_57') },
 });
@@ -160,18 +144,22 @@ cut(motherSide, {
   _178: { show: ['dress'], at: { x: -91.9, y: 26.7, scale: .84 } },
 });
 
-/** Hands that only some bodies show, drawn where these hold them. */
-const held = (pose: keyof typeof HANDS, wrist: Point, turn: number, mirror = 1, size = 1.12 * SIZE) => (ink: Ink): string =>
-  drawHand(ink, 'hand', SKIN_TONE, HANDS[pose], place(wrist[0], wrist[1], turn, size * mirror, size));
-const LIFTED: Point = [99.6, -22.9];
-const lifted = { ...mother.parts.farHand, ...HAND_LIFTED.farHand };
-cut(held('open', LIFTED, -118), { _138: { at: placed('momcomenormaltalk', '_138') } });
-cut(held('thumbUp', LIFTED, -118), { _196: { at: [lifted, ...placed('hand_1', '_196')] } });
-cut(held('thinking', [65, -70], 142, -1), { _139: { at: placed('momthink', '_139') } });
+/** The pieces of her arms, each hanging from its joint. */
+const hung = (piece: typeof forearm, long: number) => (ink: Ink): string =>
+  group(piece(ink, 'piece', [0, 0], [0, long / SIZE]), place(0, 0, 0, SIZE));
+cut(hung(upperArm, UPPER_ARM), { _50: { at: placed('mh6copy2', '_50') }, _51: { at: placed('mh5', '_51') } });
+cut(hung(forearm, FOREARM), { _52: { at: placed('mh1', '_52') }, _53: { at: placed('mh1copy', '_53') } });
 
-/** In the sheet of her far hand. */
-cut(held('flat', [9.7, -20.4], 0, -1), { drgdfg: { at: placed('hand_1', 'drgdfg') } });
-cut(held('grip', [113, -65.6], -90, 1, .8), {
+/** A hand as its sheet shows it: the thumb on the right, 1, or on the left. */
+export const inSheet = (pose: Hand, thumb: 1 | -1 = 1) => (ink: Ink): string =>
+  drawHand(ink, 'hand', SKIN_TONE, pose, place(0, 0, 0, HAND_SIZE * thumb, HAND_SIZE));
+const HAND_SIZE = 1.08;
+cut(inSheet(HANDS.rest), { _54: { at: placed('mh2copy2', '_54') }, _55: { at: placed('mh2copy2', '_55') } });
+cut(inSheet(HANDS.open), { _138: { at: placed('hand_1', '_138') } });
+cut(inSheet(HANDS.thumbUp), { _196: { at: placed('hand_1', '_196') } });
+cut(inSheet(HANDS.thinking, -1), { _139: { at: placed('handcopy2_1', '_139') } });
+cut(inSheet(HANDS.flat, -1), { drgdfg: { at: placed('hand_1', 'drgdfg') } });
+cut(inSheet(HANDS.grip, -1), {
   _187: { show: ['fingers'], at: placed('hand_1', '_187') },
   _188: { hide: ['fingers'], at: placed('hand_1', '_188') },
 });

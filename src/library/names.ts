@@ -127,7 +127,7 @@ export const CLIP_NAMES = [
   'momcometencecopy', 'momcomewithtray', 'momcomewithtraytence', 'Momentertray', 'momf', 'momfrontlaugh', 'momfrontlookdown', 'momfrontMOMSCARED',
   'momfrontnormal', 'momfrontnormalbaginhand', 'momfrontnormalmouseo', 'momfrontsaynoexpensive', 'Momgoesaway', 'Momimmall', 'momlaughing',
   'momlaughingcopy', 'momlookpimsy', 'mommakeFANdropglucopy', 'mommakeskirtdropglu', 'mommakeskirtstitching', 'mommakeskirtstitching1',
-  'mommakeskirtstitching2', 'mommakestickband', 'mommakestickbandcopy', 'mommakestickbandcopysdfsdfdsf', 'momnormal', 'momnormalcopyggg',
+  'mommakeskirtstitching2', 'mommakestickband', 'mommakestickbandcopy', 'mommakestickbandcopysdfsdfdsf', 'momnormal', 'momNearEyeLaughing', 'momFarEyeLaughing', 'momLeftEyeLaughing', 'momRightEyeLaughing', 'momnormalcopyggg',
   'momonphone', 'momremovecardformbag', 'momremovecardformbagcopy2sdf', 'momremovecardformbagcopy2sdfdfg', 'momremovelistformbagcopy', 'momsaypimsy',
   'momsaypimsyraisehand', 'momtalkremovecloths', 'momthink', 'momwristmeasurment', 'moneybag', 'moneybox', 'moredance', 'moreGamescopy',
   'moreGamescopy2', 'moreGamescopypimsyGames', 'MORPIS', 'MORPIS_1', 'motherfacecopy', 'mouthmcopy', 'mouthmcopyssds', 'neck', 'neckless',

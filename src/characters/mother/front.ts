@@ -9,7 +9,7 @@ import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { type Act, act, type Body, body, type Figure } from '../figure.ts';
 import { type Arm, reach } from '../reach.ts';
-import { eye, type EyeLook, WORRIED } from './eyes.ts';
+import { eye, type EyeLook, laughingEye, WORRIED } from './eyes.ts';
 
 /** Where the two eyes meet. */
 const EYES = { x: 0, y: -74.1 } as const;
@@ -18,11 +18,12 @@ const EYES = { x: 0, y: -74.1 } as const;
 const WRIST = [0, 1.5] as const;
 /** Left and right are the picture's. */
 export const ARMS = {
-  left: { shoulder: [-13.5, -38.4], upper: 25.4, lower: 24, side: -1, wrist: WRIST },
-  right: { shoulder: [13.5, -38.4], upper: 25.4, lower: 24, side: 1, wrist: WRIST },
+  left: { shoulder: [-13.5, -38.4], upper: 24.4, lower: 22, side: -1, wrist: WRIST },
+  right: { shoulder: [13.5, -38.4], upper: 24.4, lower: 22, side: 1, wrist: WRIST },
 } as const satisfies Record<string, Arm>;
-const HAND_LEFT = { x: -22.8, y: 11.2, turn: -172 };
-const HAND_RIGHT = { x: 24, y: 10.9, turn: 172 };
+/** One hand lies on her skirt, the other arm round her bag. */
+const HAND_LEFT = { x: -7.5, y: 6.2, turn: -214 };
+const HAND_RIGHT = { x: 19.5, y: 7.2, turn: 200 };
 const left = reach(ARMS.left, HAND_LEFT);
 const right = reach(ARMS.right, HAND_RIGHT);
 
@@ -55,6 +56,12 @@ export const frontAct = ({ layers = FRONT_LAYERS, ...plan }: Partial<Act<FrontPa
 /** Both eyes in one: she looks ahead. */
 const OPEN_EYES = { of: 'moeyes', x: EYES.x, y: -76.4 } as const;
 export const AHEAD = { eyeLeft: OPEN_EYES } as const;
+/** A laugh that reaches her eyes. */
+export const LAUGHING = {
+  mouth: { of: 'mouthmcopy', frame: 7 },
+  eyeLeft: { of: 'momLeftEyeLaughing' },
+  eyeRight: { of: 'momRightEyeLaughing' },
+} as const;
 /** Her layers with the one clip for both eyes. */
 export const ONE_EYED: readonly FrontPart[] = FRONT_LAYERS.filter((part) => part !== 'eyeRight');
 
@@ -69,11 +76,12 @@ const SIZE = .3009;
 type Look = Partial<EyeLook> & Pick<EyeLook, 'gaze'>;
 /** The picture's left eye in the clips that look down. */
 export const EYE_LEFT = { x: -8.1, y: 0, scale: [SIZE, SIZE] } as const;
+const EYE_RIGHT = { ...EYE_LEFT, x: -EYE_LEFT.x, mirror: true } as const;
 const down = (side: 'left' | 'right', { lowered = [], ...look }: Look) =>
   eye(
     40,
     { 0: 'open', 2: 'half', 4: 'closed', 6: 'half', 8: 'open' },
-    { ...EYE_LEFT, lowered, ...(side === 'right' && { x: -EYE_LEFT.x, mirror: true }), ...look },
+    { ...(side === 'left' ? EYE_LEFT : EYE_RIGHT), lowered, ...look },
   );
 
 /** The hands' pictures have several sizes in pixels, but all fill the same box of their sheet. */
@@ -95,8 +103,8 @@ define({
   mh6scopy3: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
   mh6scopy4: picture('_131', { centred: true, x: 0, y: 11.7, scale: .264 }),
   mh6scopy5: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
-  mh1fecopy: picture('_68_1', { centred: true, x: 0, y: 11.3, scale: .264 }),
-  mh3bv: picture('_69_1', { centred: true, x: 0, y: 11.3, scale: .264 }),
+  mh1fecopy: picture('_68_1', { centred: true, x: 0, y: 10.8, scale: .264 }),
+  mh3bv: picture('_69_1', { centred: true, x: 0, y: 10.8, scale: .264 }),
   Symbol63: picture('_71_1', { centred: true, x: .3, y: 49, scale: .277 }),
 
   mh7vvv1copy: {
@@ -117,7 +125,7 @@ define({
     /** Lifted as she talks. */
     1: TALKING_HAND,
     /** At rest. */
-    2: { of: '_70_1', centred: true, x: -1, y: -2.3, scale: [.141, .128] },
+    2: { of: '_70_1', centred: true, x: .4, y: -2.8, scale: [.165, .135] },
     /** No, no. */
     3: hand('_117', 65, 108),
     /** Frightened. */
@@ -137,16 +145,18 @@ define({
     4: { of: '_72_1', x: -21.4, y: -5.1, scale: .434 },
   }),
 
-  moeyes: { parts: [{ of: 'Bmomeye1fa', x: -9.9, y: .4, scale: .319 }, { of: 'Bmomeye1f', x: 9.9, y: -.3, scale: .319, mirror: true }] },
+  moeyes: { parts: [{ of: 'Bmomeye1fa', x: -9.9, y: .6, scale: .319 }, { of: 'Bmomeye1f', x: 9.9, y: .6, scale: .319, mirror: true }] },
   Bmomeye1f: ahead({ placedMirrored: true }),
   Bmomeye1fa: ahead({}),
 
-  /** Pairs that look down: ahead of her, and to the picture's left. */
-  moeyesdown_frunt_leftside_1: down('left', { gaze: [0, 1.6] }),
-  moeyesdown_frunt_Rightside_1: down('right', { gaze: [0, 1.6] }),
-  moeyesdown_frunt_leftside: down('left', { gaze: [-1.7, .8] }),
-  moeyesdown_frunt_Rightside: down('right', { gaze: [-1.1, 1.2] }),
+  momLeftEyeLaughing: laughingEye(EYE_LEFT),
+  momRightEyeLaughing: laughingEye(EYE_RIGHT),
+  /** Pairs that look down, and to the picture's left. */
+  moeyesdown_frunt_leftside_1: down('left', { gaze: [0, 1.7], downcast: true }),
+  moeyesdown_frunt_Rightside_1: down('right', { gaze: [0, 1.7], downcast: true }),
+  moeyesdown_frunt_leftside: down('left', { gaze: [-1.2, .2] }),
+  moeyesdown_frunt_Rightside: down('right', { gaze: [-1.2, .2] }),
   /** Frightened, with brows to match. */
-  moeyesdown_fruntcryleftsidecopy: down('left', { gaze: [0, .8], pictures: WORRIED, lowered: [.2, .3, .3] }),
-  moeyesdown_fruntcry_Rightside: down('right', { gaze: [0, .8], pictures: WORRIED, lowered: [.2, .2, .2] }),
+  moeyesdown_fruntcryleftsidecopy: down('left', { gaze: [0, .2], pictures: WORRIED, lowered: [.2, .3, .3] }),
+  moeyesdown_fruntcry_Rightside: down('right', { gaze: [0, .2], pictures: WORRIED, lowered: [.2, .2, .2] }),
 });

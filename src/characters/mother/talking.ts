@@ -1,26 +1,11 @@
 /** How the mother talks in all levels: one hand lifted, her head swaying once a second, her mouth moving. */
 import type { Place } from '../../kit/definition.ts';
-import type { Act, Change, Pose, Sway } from '../figure.ts';
-import { motherAct, type MotherPart } from './side.ts';
+import type { Change } from '../figure.ts';
+import { type Posed, posed, type Stance } from './posed.ts';
 
-/** The far arm lifted sideways, its hand open. */
-export const HAND_LIFTED = {
-  farForearm: { scale: [1.032, .905], skew: [61.8, -122.4] },
-  farHand: { frame: 3, x: 113.1, y: -25.1, pivot: [9.8, -20.4], skew: [-3.5, -3.8] },
-} as const satisfies Act<MotherPart>['rest'];
-
-const TALKING: Sway<MotherPart> = {
-  tilt: -1.4,
-  head: [0, -1.1],
-  neck: 1.1,
-  farArm: 1.1,
-  nearArm: { x: -.4, y: -.8 },
-  nearForearm: { turn: -1.5 },
-  nearHand: { x: 1.7, y: -.5, turn: -1.5 },
-  dress: { x: .2, y: -.7, scale: [1.21, 1.05] },
-  farForearm: { x: .2, y: -.2, turn: 2.5 },
-  farHand: { x: 1.9, y: 3.2, turn: 2.5 },
-};
+/** The far arm lifted sideways, its hand open; and the other end of her sway. */
+const LIFTED = { tilt: 0, breath: 0, far: { wrist: [96, -20], turn: -122 } } as const satisfies Partial<Stance>;
+const SWAYED = { tilt: -2, breath: 1.1, far: { wrist: [100, -14], turn: -110 } } as const satisfies Partial<Stance>;
 
 const MOUTH: Readonly<Record<number, Change>> = {
   5: 1,
@@ -41,12 +26,17 @@ const MOUTH: Readonly<Record<number, Change>> = {
 /** The first swing takes 11 frames, each later one 12. */
 const SWING = 12;
 
+export interface Talk extends Omit<Partial<Posed>, 'frames' | 'stances'> {
+  /** What differs all through her talk, such as a near hand that holds something. */
+  stance?: Partial<Stance>;
+}
+
 /** `frames` is 12 for each half swing. */
-export function talking(frames: number, { rest, ...more }: Partial<Act<MotherPart>> = {}) {
-  const poses: Record<number, Pose<MotherPart> | 'rest'> = {};
-  for (let i = 1; i * SWING <= frames; i++) poses[i * SWING - 1] = i % 2 ? TALKING : 'rest';
+export function talking(frames: number, { rest, stance, ...more }: Talk = {}) {
+  const stances: Record<number, Partial<Stance>> = { 0: { ...LIFTED, ...stance } };
+  for (let i = 1; i * SWING <= frames; i++) stances[i * SWING - 1] = { ...(i % 2 ? SWAYED : LIFTED), ...stance };
   const mouth = Object.fromEntries(Object.entries(MOUTH).filter(([frame]) => +frame < frames - 1));
-  return motherAct({ frames, rest: { ...HAND_LIFTED, ...rest }, poses, looks: { mouth }, ...more });
+  return posed({ frames, rest: { farHand: { frame: 3 }, ...rest }, stances, looks: { mouth }, ...more });
 }
 
 /** A bubble that fades in while it grows out of her, and stays. */

@@ -1,5 +1,6 @@
 /** Pimsy's mother at home: absent at first, then walking in, talking, thinking and laughing. */
-import { BREATH, farEye, motherAct, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
+import { posed } from '../../../characters/mother/posed.ts';
+import { BREATH, farEye, filling, heave, LAUGHING, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
 import { sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
@@ -14,7 +15,7 @@ const ARRIVED = { x: 10.7, y: -74.2 };
 const ARRIVED_SHADOW = { ...SHADOW, x: -25.9, y: 280.1 };
 
 const LOOKING_UP = { farEye: { of: 'mom_eye_01upLeftside' }, nearEye: { of: 'mom_eye_01uprightside' } } as const;
-const CHIN_HAND = { of: 'handcopy2_1', frame: 10, x: 77.4, y: -68.8, pivot: [0, 0], scale: [1.05, 1.075], skew: [-90.1, -90.3] } as const;
+const AT_CHIN = { wrist: [42, -62], elbow: [52, 10], turn: 148 } as const;
 
 define({
   mc_mom_step01: stateClip([
@@ -44,49 +45,25 @@ define({
   },
   /** She stands still while she comes in; only her eyes blink. */
   Symbol197: { parts: [{ of: 'momnormalcopyggg', frame: 0, ...ARRIVED }, ARRIVED_SHADOW] },
-  momnormalcopyggg: motherBody({
-    sway: { ...BREATH, nearHand: { x: 2.1, y: .4, turn: -1.5 }, nearForearm: { x: .1, y: .5, turn: -1.5 }, nearArm: { y: .1 } },
-  }),
+  momnormalcopyggg: motherBody({ sway: BREATH }),
 
   /** A finger at her chin, and her eyes to the ceiling. */
   momthink: {
-    ...motherAct({
+    ...posed({
       frames: 22,
       layers: ['farHand', ...STANDING.filter((part) => part !== 'farHand')],
-      rest: {
-        ...LOOKING_UP,
-        mouth: { frame: 5 },
-        farHand: CHIN_HAND,
-        farForearm: { x: 74, y: 4, skew: [-1.5, -178.1] },
-        farArm: { x: 35, y: -67, skew: [11.5, 12.9] },
-      },
-      poses: {
-        0: { tilt: -3.2, head: [0, .8] },
-        10: { tilt: 1.5, farHand: { x: -8.4, y: -.2, turn: -15.4 }, farForearm: { x: 1.2, y: .9, turn: -8.2 } },
-        21: { tilt: -3.2, head: [0, .8], farHand: 0, farForearm: 0 },
+      rest: { ...LOOKING_UP, mouth: { frame: 5 }, farHand: { of: 'handcopy2_1', frame: 10 } },
+      stances: {
+        0: { tilt: -3.2, nod: .8, near: { wrist: [2, 20], turn: -88 }, far: AT_CHIN },
+        10: { tilt: 1.5, nod: 0, far: { ...AT_CHIN, wrist: [40, -63], turn: 140 } },
+        21: { tilt: -3.2, nod: .8, far: AT_CHIN },
       },
     }),
     scripts: counted({ count: 'thinkCount', times: 2, from: 0, to: 21, then: () => step1().mom1.gotoAndStop('goshopping') }),
   },
-  handcopy2_1: { frames: 11, parts: [{ of: '_139', centred: true, x: 8, y: -12, scale: [.5, .6] }] },
-  mom_eye_01uprightside: nearEye([2.4, -4.4]),
-  mom_eye_01upLeftside: farEye([2.4, -4.4]),
+  handcopy2_1: { frames: 11, parts: [filling('_139', [135, 56], [-23, -9, 38, 48])] },
+  mom_eye_01uprightside: nearEye({ gaze: [3, -3] }),
+  mom_eye_01upLeftside: farEye({ gaze: [3, -3] }),
 
-  momlaughing: motherBody({
-    rest: { mouth: { frame: 7 } },
-    beat: [5, 10],
-    sway: {
-      tilt: 1.4,
-      head: [0, 1],
-      dress: 1,
-      nearArm: 1,
-      nearForearm: 1,
-      nearHand: 1,
-      farArm: 1,
-      farForearm: 1,
-      farHand: 1,
-      nearThigh: { scale: [.795, .8] },
-      farThigh: { scale: [.795, .8] },
-    },
-  }),
+  momlaughing: motherBody({ rest: LAUGHING, beat: [5, 10], sway: { ...heave(1.2), tilt: 2.4, head: [0, 1] } }),
 });

@@ -1,6 +1,7 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
-import { AHEAD, frontBody, frontMother, type FrontPart, ONE_EYED } from '../../../characters/mother/front.ts';
+import { AHEAD, frontBody, frontMother, type FrontPart, LAUGHING, ONE_EYED } from '../../../characters/mother/front.ts';
 import type { Sway } from '../../../characters/figure.ts';
+import { standing } from '../../../characters/joints.ts';
 import { define } from '../../../library/define.ts';
 import { holding } from './arm.ts';
 
@@ -14,6 +15,12 @@ const breath = (head: number, torso: number, shoulders: number): Sway<FrontPart>
   forearmLeft: shoulders * .8,
   handLeft: shoulders * .6,
 });
+
+/** Her head sinks and leans, and her features slide down her face. */
+const BOWED = Object.fromEntries(
+  Object.entries(standing(frontMother, [['mouth', 'eyeLeft', 'eyeRight', 'face'], frontMother.neck, -6]))
+    .map(([part, place]) => [part, { ...place, y: place.y! + (part === 'face' ? 1.4 : 2.4) }]),
+);
 
 const TRUNK = ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', 'torso', 'armLeft', 'armRight'] as const;
 
@@ -38,8 +45,8 @@ define({
   },
 
   momlookpimsy: frontBody({ beat: [9, 19], sway: { ...breath(1.3, .8, .8), tilt: 2 } }),
-  momfrontlookdown: frontBody({ beat: [9, 19], sway: breath(1.3, .9, 1) }),
-  momfrontlaugh: frontBody({ rest: { mouth: { of: 'mouthmcopy', frame: 7 } }, beat: [7, 15], sway: breath(.9, .5, .7) }),
+  momfrontlookdown: frontBody({ rest: BOWED, beat: [9, 19], sway: breath(1.3, .9, 1) }),
+  momfrontlaugh: frontBody({ rest: LAUGHING, beat: [7, 15], sway: breath(.9, .5, .7) }),
 
   /** Both hands at her chest; head and hands shiver. */
   momfrontMOMSCARED: frontBody({
@@ -82,10 +89,11 @@ define({
       'handRight',
       'forearmRight',
       'handLeft',
-      { of: 'shopingbagcopy', x: -31, y: 46, scale: .42, mirror: true, glide: { 6: { scale: [.42, .415] }, 13: { scale: [.42, .423] } } },
+      { of: 'shopingbagcopy', x: -33, y: 44, scale: .42, mirror: true, glide: { 6: { scale: [.42, .415] }, 13: { scale: [.42, .423] } } },
       'forearmLeft',
       'mouth',
       'eyeLeft',
+      'eyeRight',
       'face',
       'torso',
       'armLeft',
@@ -93,7 +101,7 @@ define({
       'legRight',
       'legLeft',
     ],
-    rest: { ...AHEAD, mouth: { of: 'mouthmcopy', frame: 7 } },
+    rest: { ...LAUGHING, ...holding('Left', { frame: 5, x: -25, y: 7.6, turn: -170 }) },
     beat: [6, 13],
     sway: {
       tilt: .9,
