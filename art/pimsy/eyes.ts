@@ -41,7 +41,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   if (lid === 'open') {
     return part(
       id,
-      ball(openEye(opening), -up) + stroke(edge(up), (t) => .8 + 5 * Math.sin(Math.PI * t ** 1.35) ** .8) +
+      part(`${id}-ball`, ball(openEye(opening), -up)) + stroke(edge(up), (t) => .8 + 5 * Math.sin(Math.PI * t ** 1.35) ** .8) +
         lash([[-wide - .4, -5], [-wide - 4.4, -7.8], [-wide - 8.6, -12.8]], 5) +
         lash([[-wide * .9, -up * .56], [-wide - 2.4, -up * .78], [-wide - 5, -up - 1.6]], 4.4),
     );

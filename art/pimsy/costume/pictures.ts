@@ -10,7 +10,7 @@ import { band } from './band.ts';
 import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
 import { fan, fanBase, featherEye, quill } from './feathers.ts';
 import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
-import { bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
+import { bareHeel, bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
 import { bracelet, button, earring, eyeShadow, heart, necklace, sticker, wornBracelet } from './jewels.ts';
 
 const figure = (ink: Ink): string =>
@@ -72,6 +72,7 @@ cut(hairBehind, { _367_1: { at: placed(BACK, '_367_1') } });
 cut((ink) => hairBehind(ink, -34), { _378: { at: placed(AWAY, '_378') } });
 cut(cheekAway, { _379: { at: placed(AWAY, '_379') } });
 single({
+  _368: [bareHeel, [-18.2, -9.4, 36.4, 34.7]],
   _377: [heel, [-18, -8, 36, 32]],
   _380: [heel, [-18, -8, 36, 32]],
   _370: [wornBracelet, [-11.5, -9.5, 23, 22]],

@@ -179,6 +179,22 @@ export const heel = (ink: Ink): string =>
       `<path d="${taper([[0, -4], [0, 12]], () => 2.4, 6)}" fill="#58d6ff" opacity=".9"/>`,
   );
 
+/** A bare foot from behind, its ankle at 0,0: a round heel, and the toes just peeping out at the picture's left. */
+export const bareHeel = (ink: Ink): string =>
+  [
+    smooth([[-8, 2], [6, 2], [13, 11], [10, 18], [-10, 19], [-17, 14]]),
+    smooth([[-9, -12], [9, -12], [9.4, 2], [11.6, 13], [8, 21], [0, 23], [-8, 21], [-11.6, 13], [-9.4, 2]]),
+  ].map((outline) =>
+    ink.soft(outline, {
+      fill: ink.oval(0, 8, 16, 20, [[0, skin.hi], [.6, skin.base], [1, skin.sh]]),
+      edge: skin.deep,
+      ew: 4,
+      eb: 1.8,
+      eo: .45,
+      dy: -1,
+    })
+  ).join('') + ink.glow(0, 16, 8, 6, skin.blush, .35);
+
 /** The clasp over the quills of the fan. */
 export const clasp = (ink: Ink): string =>
   ink.soft(

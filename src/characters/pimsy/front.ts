@@ -167,6 +167,19 @@ const rub = (frame: number): [number, Pose<FrontPart>] => {
 /** Where the elbow lies in the slanting drawing of her forearm. */
 const RAISED_ELBOW = [7.5, -27.5] as const;
 
+export const CRYING_EYES = { of: 'Babycryexpression', x: 3.5, y: -57.2, scale: 1.375 } as const;
+export const CRY = {
+  frames: 17,
+  rest: {
+    mouth: { frame: 4 },
+    handRight: { frame: 3, x: 60, y: 20, turn: 74 },
+    handLeft: { frame: 3, x: -60, y: 20, turn: -74 },
+    forearmRight: { frame: 4, turn: 178, pivot: RAISED_ELBOW },
+    forearmLeft: { frame: 4, turn: -178, pivot: RAISED_ELBOW },
+  },
+  poses: { ...Object.fromEntries([2, 4, 6, 8, 10, 12, 14].map(rub)), 16: 'rest' },
+} as const;
+
 define({
   /** Closed eyes with streams of tears, worn in place of open ones. */
   Babycryexpression: {
@@ -178,7 +191,6 @@ define({
     ],
   },
   bodyBabycry: act(FRONT, {
-    frames: 17,
     layers: [
       'eyeLeft',
       'mouth',
@@ -193,15 +205,8 @@ define({
       'torso',
       ...LEGS,
     ],
-    rest: {
-      eyeLeft: { of: 'Babycryexpression', x: 3.5, y: -57.2, scale: 1.375 },
-      mouth: { frame: 4 },
-      handRight: { frame: 3, x: 60, y: 20, turn: 74 },
-      handLeft: { frame: 3, x: -60, y: 20, turn: -74 },
-      forearmRight: { frame: 4, turn: 178, pivot: RAISED_ELBOW },
-      forearmLeft: { frame: 4, turn: -178, pivot: RAISED_ELBOW },
-    },
-    poses: { ...Object.fromEntries([2, 4, 6, 8, 10, 12, 14].map(rub)), 16: 'rest' },
+    ...CRY,
+    rest: { ...CRY.rest, eyeLeft: CRYING_EYES },
   }),
   bodyBabynormal: frontMood('normal'),
   bodyBabynormalcopy: frontMood('still'),

@@ -200,7 +200,7 @@ const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): 
 });
 
 /** Hearts that pop up before her mouth and fly out, whatever she wears. */
-const HEARTS: readonly Drawn[] = [
+export const HEARTS: readonly Drawn[] = [
   { of: 'Heart001', x: -17.3, y: -7.3, scale: [.569, .652], skew: [-12.3, 157.4] },
   { of: 'Heart001', x: 37.7, y: -2.6, scale: [.513, .598], skew: [32.3, -149.3] },
   { of: 'Heart001', x: -41.7, y: -15.8, scale: [.514, .599], skew: [-88.3, 91.7] },

@@ -42,7 +42,7 @@ export const HAIR = {
 } satisfies Record<string, Drawn | readonly Drawn[]>;
 
 /** Without eyes, nose and mouth. */
-const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
+export const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
 
 define({
   Babyface1copy9_1: {

@@ -3,17 +3,13 @@
  * the clips are placed by it, so a part's clip is in the measure of the drawing.
  */
 import type { Box } from '../../../../art/kit/ink.ts';
-import { type PictureId, pictures } from '../../../../art/list.ts';
+import type { PictureId } from '../../../../art/list.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
+
+export { fitted };
 
 export type Boxes<Id extends PictureId = PictureId> = { readonly [id in Id]: Box };
-
-/** The picture, stretched to fill the box. */
-export function fitted(id: PictureId, [x, y, wide, high]: Box): Drawn {
-  const { width, height } = pictures.find((listed) => listed.id === id)!;
-  if (!width || !height) throw new Error(`Picture ${id} has no size in the list`);
-  return { of: id, x, y, scale: [wide / width, high / height] };
-}
 
 /** `const shown = showing(BOXES)`, then `jface01: { parts: [shown('_400_')] }`. */
 export const showing = <Id extends PictureId>(boxes: Boxes<Id>) => (id: Id): Drawn => fitted(id, boxes[id]);

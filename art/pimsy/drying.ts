@@ -1,0 +1,172 @@
+/** Pimsy under the dryer: her wet head, the locks that fly, and the face that she makes. */
+import '../../src/characters/pimsy/index.ts';
+import '../../src/levels/level3/pimsy-stool/index.ts';
+import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
+import { LOCK_BOX } from '../../src/levels/level3/pimsy-stool/hair.ts';
+import { cut, single } from '../kit/cut.ts';
+import { gloss, HAIR, type Hair, lock, strand } from '../kit/hair.ts';
+import { faceFront, nose, plate } from '../kit/heads.ts';
+import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { mouth } from '../kit/mouth.ts';
+import { placed } from '../kit/placed.ts';
+import { SKIN } from '../kit/skin.ts';
+import { brow, lids } from './eyes.ts';
+
+const skin = SKIN.peach;
+const DRY = HAIR.chestnut;
+const WET: Hair = { gl: '#e8c3a6', hi: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
+
+/** A lock along a line: narrow at its root, full in the middle, and pointed. */
+function wavy(ink: Ink, hair: Hair, line: readonly Point[], width: number): string {
+  const outline = taper(line, (along) => width * Math.sin(Math.PI * (.16 + .84 * along)) ** .7 + .5, 30);
+  const beside = (shift: number): Point[] => line.slice(0, -1).map(([x, y]) => [x + shift * width, y + 4]);
+  return lock(ink, hair, outline, { ew: 4.4, eb: 1.7, eo: .55 }) +
+    ink.inside(outline, strand(beside(-.16), width * .16, hair.gl, .5) + strand(beside(.2), width * .12, hair.deep, .45));
+}
+
+/* ---------- wet ---------- */
+
+/** It clings to her head; the fringe has stuck together in points. */
+const CLINGING = smooth([
+  [0, -184],
+  [42, -176],
+  [78, -151],
+  [98, -118],
+  [103, -84],
+  [101, -50],
+  [94, -30, 'c'],
+  [89, -66],
+  [82, -92],
+  [73, -106, 'c'],
+  [70, -97],
+  [63, -88, 'c'],
+  [55, -102],
+  [48, -118, 'c'],
+  [42, -105],
+  [29, -96, 'c'],
+  [25, -110],
+  [19, -124, 'c'],
+  [13, -101],
+  [-3, -82, 'c'],
+  [-5, -102],
+  [-13, -120, 'c'],
+  [-21, -106],
+  [-35, -97, 'c'],
+  [-38, -108],
+  [-45, -119, 'c'],
+  [-54, -102],
+  [-66, -90, 'c'],
+  [-69, -98],
+  [-74, -106, 'c'],
+  [-83, -92],
+  [-89, -66],
+  [-94, -30, 'c'],
+  [-101, -50],
+  [-103, -84],
+  [-98, -118],
+  [-78, -151],
+  [-42, -176],
+]);
+
+/** On the picture's right, back to front: each lock's line and width. */
+const DRIPPING: readonly (readonly [line: readonly Point[], width: number])[] = [
+  [[[84, -90], [90, -40], [80, -4], [84, 16], [76, 34]], 20],
+  [[[90, -124], [105, -84], [105, -50], [116, -20], [114, 4], [122, 16]], 17],
+  [[[88, -122], [99, -80], [103, -36], [98, -4], [105, 18], [100, 36]], 19],
+  [[[82, -120], [92, -84], [91, -52], [95, -24], [88, 2], [91, 18]], 14],
+];
+
+const drop = (ink: Ink, x: number, y: number, size: number): string =>
+  group(
+    ink.soft(symmetric([[0, -9, 'c'], [3.4, -3], [5.4, 2], [3.8, 6], [0, 7.4]]), {
+      fill: ink.linear(0, -8, 0, 8, ['#e6f8ff', '#8fd6ff', '#45a9f2']),
+      edge: '#1f78c4',
+      ew: 2,
+      eb: .8,
+      eo: .5,
+      dy: -.4,
+    }) + '<ellipse cx="-1.8" cy="1.4" rx="1.4" ry="2.1" fill="#fff"/>',
+    place(x, y, 0, size),
+  );
+
+function wetHead(ink: Ink): string {
+  const hanging = (side: number, lower: number): string =>
+    DRIPPING.map(([line, width]) => wavy(ink, WET, flip(line, side).map(([x, y], index) => [x, y - lower * index]), width)).join('');
+  const partings = [[-74, -106], [-45, -119], [-13, -120], [19, -124], [48, -118], [73, -106]]
+    .map(([x, y]) => strand([[8, -184], [x! * .7 + 4, -156], [x!, y! + 3]], 4.6, WET.deep, .7)).join('');
+  const shine = [
+    [-70, -138, 30],
+    [-56, -146, 24, .7],
+    [-34, -150, 36],
+    [-22, -152, 22, .7],
+    [2, -148, 38],
+    [32, -150, 34],
+    [60, -142, 32],
+  ] as const;
+  const drops = [
+    [-52, -160, 1.2],
+    [38, -164, 1],
+    [76, -122, 1.25],
+    [-88, -108, 1],
+    [-106, -24, 1.2],
+    [108, -48, 1.05],
+    [124, 28, 1.2],
+    [-121, 16, 1.3],
+  ];
+  return plate(ink, skin, symmetric(faceFront), CLINGING) + nose(ink, skin, 0, -21) + hanging(1, 0) + hanging(-1, 2.4) +
+    lock(ink, WET, CLINGING, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
+    ink.inside(
+      CLINGING,
+      ink.glow(-24, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings}</g>` + gloss([8, -188], shine, '#fff', 4),
+    ) +
+    drops.map(([x, y, size]) => drop(ink, x!, y!, size!)).join('');
+}
+
+cut(wetHead, { _277: { at: placed('bodyBabynormalaskhairdryer', '_277') } });
+
+/* ---------- flying ---------- */
+
+/** It ends in a flick to the picture's left (1) or right (-1); `wave` is how far it snakes on its way. */
+const flying = (side: number, wave: number) =>
+  [
+    (ink: Ink): string =>
+      wavy(ink, DRY, flip([[6, 0], [8 + wave, 26], [4 - wave, 52], [wave, 74], [-12, 86]], side), 13) +
+      wavy(ink, DRY, flip([[-2, 0], [-2 - wave, 28], [7 + wave, 58], [6, 82], [-8 + wave * 2, 96]], side), 17),
+    LOCK_BOX,
+  ] as const;
+
+single({
+  _295: flying(-1, 2),
+  _296: flying(-1, -4),
+  _293: flying(-1, 5),
+  _294: flying(-1, -1),
+  _289: flying(1, 4),
+  _290: flying(1, -2),
+  _291: flying(1, 1),
+  _292: flying(1, -5),
+});
+
+/* ---------- her face ---------- */
+
+/** Shut with pleasure: an arch with its lashes, the outer corner at the left. */
+const beaming = (): string => {
+  const ink = (line: readonly Point[], width: (along: number) => number): string => `<path d="${taper(line, width, 20)}" fill="#43221a"/>`;
+  return ink([[20, 7], [12, -3], [0, -7], [-12, -3], [-21, 7]], (along) => 2 + 3.8 * Math.sin(Math.PI * (.08 + .8 * along))) +
+    ink([[-18, 3], [-24, 1.4], [-29, -2.6]], (along) => 4.4 * (1 - along) + .4) +
+    ink([[-14, -1.6], [-19, -5], [-22, -10]], (along) => 4 * (1 - along) + .4);
+};
+
+function face(ink: Ink): string {
+  const raised = brow([[-8, -38], [-3.6, -40], [1.6, -40.8], [6.8, -40], [11, -38]]);
+  const both = (name: string, eye: (id: string) => string): string =>
+    part(name, group(eye('left') + raised, place(-37.3, -48.9)) + group(eye('right') + raised, place(36.8, -48.9, 0, -1, 1)));
+  return both('open', (id) => lids(ink, id, OPENINGS.front, 'open')) + both('shut', beaming) + mouth(ink, 'laugh', -1, -3, .86, skin);
+}
+
+const seen = (id: 'Bitmap1' | 'Bitmap39' | '_298' | '_304') => placed('bodyBabynormalaskhairdryer', id);
+cut(face, {
+  Bitmap1: { show: ['open'], hide: ['left-ball', 'right-ball'], at: seen('Bitmap1') },
+  Bitmap39: { show: ['shut'], at: seen('Bitmap39') },
+  _298: { show: ['left-ball'], at: seen('_298') },
+  _304: { show: ['mouth'], at: seen('_304') },
+});

@@ -1,0 +1,18 @@
+/** The bathrobe from the front. The pieces of a sleeve are laid out on the limbs that they cover, and so are alike for both arms. */
+import { define, picture } from '../../../library/define.ts';
+
+const upperSleeve = picture('_279', { y: 1, scale: [.6, .54], centred: true });
+const lowerSleeve = picture('_280', { y: -20, scale: [.68, .5], centred: true });
+const cuff = picture('_281', { y: 1, scale: [.76, .42], centred: true });
+
+define({
+  sleepingdress02: picture('_278', { y: 38, scale: [.72, .69], centred: true }),
+  /** The frill below it. */
+  swimdress2112: picture('_282', { y: 20, scale: [.86, .672], centred: true }),
+  gr_towel_arm_l: upperSleeve,
+  gr_towel_arm_r: upperSleeve,
+  gr_towel_hand_l: lowerSleeve,
+  gr_towel_hand_r: lowerSleeve,
+  gr_towel_hand_l2: cuff,
+  gr_towel_hand_r2: cuff,
+});

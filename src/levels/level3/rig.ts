@@ -1,0 +1,181 @@
+/**
+ * Pimsy from the front while she gets ready: one figure, by her mood and by what she wears so far.
+ *
+ *   dressed('tense', 'band')
+ *   act(RIG, { ...look('normal', 'lids', { eyes: ['Eyefrontblinkup'] }), frames: 80, poses })
+ */
+import { type Body, body, type Figure, type Sway, type Worn } from '../../characters/figure.ts';
+import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
+import { FRONT, SWAYS } from '../../characters/pimsy/front.ts';
+import type { ClipDefinition } from '../../kit/definition.ts';
+import type { Drawn } from '../../library/define.ts';
+import type { ClipName, SymbolName } from '../../library/names.ts';
+
+const { fan: _fan, legs: _legs, shoeLeft: _shoeLeft, shoeRight: _shoeRight, ...costume } = COSTUME.parts;
+
+/** Wearing everything. Her jewels have the names by which the close-up hides those that she hasn't been given yet. */
+export const RIG = {
+  parts: {
+    ...costume,
+    necklace: { ...costume.necklace, name: 'neck' },
+    earringLeft: { ...costume.earringLeft, name: 'ering1' },
+    earringRight: { ...costume.earringRight, name: 'ering2' },
+    forearmRight: FRONT.parts.forearmRight,
+    hair: { ...costume.face, of: 'Babyface1ponycopy2' },
+    torso: FRONT.parts.torso,
+  },
+  head: [...COSTUME.head, 'hair', 'earringLeft', 'earringRight'],
+  neck: COSTUME.neck,
+} satisfies Figure<string>;
+
+export type RigPart = keyof typeof RIG.parts;
+type Rest = NonNullable<Body<RigPart>['rest']>;
+type Layer = RigPart | Worn<RigPart>;
+
+/** In the order of her morning. The dress takes the robe's place; all else she keeps. */
+const STEPS = ['robe', 'dress', 'combed', 'band', 'lids', 'necklace', 'earrings', 'bracelet', 'paint'] as const;
+export type Step = (typeof STEPS)[number];
+
+interface Feeling extends Pick<Body<RigPart>, 'beat' | 'sway'> {
+  /** One clip for both eyes, or one for each; and the clip that has the stickers' paint beside them. */
+  eyes: readonly ClipName[];
+  painted: ClipName;
+  mouth: Partial<Drawn>;
+}
+
+const CALM: Feeling = { eyes: ['Eyefrontblink'], painted: 'Eyefrontblinkcopy2', mouth: { frame: 1 } };
+const RISING: Sway<RigPart> = { ...SWAYS.rising, necklace: 1.2, skirt: { y: -.7, scale: [1, 1.01] } };
+
+const MOODS = {
+  still: CALM,
+  /** Her head sways. */
+  normal: { ...CALM, sway: { ...SWAYS.calm, necklace: .5, earringLeft: { turn: -9 }, earringRight: { turn: -9 } } },
+  /** She only breathes. */
+  calm: { ...CALM, sway: RISING },
+  watch: { eyes: ['Babyst4happy'], painted: 'Babyst4happycopy', mouth: { frame: 7 }, sway: RISING },
+  tense: {
+    eyes: ['Babyst4tense_Rightside_T2', 'Babyst4tense_Leftside_T1'],
+    painted: 'Babyst4tense_Rightside_T2_Wid_De',
+    mouth: { frame: 0 },
+    sway: RISING,
+  },
+  sobbing: {
+    eyes: ['EyefrontblinkRightside_sobbing'],
+    painted: 'Babycrysobing__Rightside_Wid_De',
+    mouth: { frame: 0, scale: [1.014, 1.036] },
+    beat: [9, 18],
+    sway: { ...SWAYS.sobbing, necklace: 2.4, skirt: { y: -1, scale: [1, 1.02] } },
+  },
+  laugh: {
+    ...CALM,
+    mouth: { frame: 7, scale: [.966, .801] },
+    beat: [5, 10],
+    sway: { ...SWAYS.laughing, mouth: { scale: [.966, .97] }, necklace: 2, skirt: { y: -1, scale: [1, 1.02] } },
+  },
+} satisfies Record<string, Feeling>;
+
+export type Mood = keyof typeof MOODS;
+
+/** What a body has that its mood and its step don't tell. */
+export interface Own {
+  eyes?: readonly ClipName[];
+  rest?: Rest;
+  /** Before the whole figure: a brush, hearts. */
+  front?: readonly Worn<RigPart>[];
+}
+
+const IN_THE_ROBE: Rest = {
+  dress: { of: 'sleepingdress02' },
+  armLeft: { of: 'babyhand02copy2_1' },
+  armRight: { of: 'Babyhand01copy2_1' },
+  footLeft: { frame: 3 },
+  footRight: { frame: 3 },
+};
+
+/** Each piece of a sleeve stands where the limb does that it covers. */
+function robe(rest: Rest): Layer[] {
+  const over = (limb: RigPart, of: ClipName): Layer => ({ ...RIG.parts[limb], ...rest[limb], of, frame: undefined, with: limb });
+  return [
+    over('forearmLeft', 'gr_towel_hand_r2'),
+    over('forearmRight', 'gr_towel_hand_l2'),
+    'handLeft',
+    'handRight',
+    over('forearmLeft', 'gr_towel_hand_r'),
+    over('forearmRight', 'gr_towel_hand_l'),
+    over('armLeft', 'gr_towel_arm_r'),
+    over('armRight', 'gr_towel_arm_l'),
+    'forearmLeft',
+    'forearmRight',
+    'dress',
+    { of: 'swimdress2112', x: 0, y: 145.9 },
+    'armLeft',
+    'armRight',
+    'torso',
+    'footLeft',
+    'footRight',
+    FRONT.parts.legLeft,
+    FRONT.parts.legRight,
+  ];
+}
+
+const DRESS: readonly Layer[] = [
+  'handLeft',
+  'handRight',
+  'forearmLeft',
+  'forearmRight',
+  'skirt',
+  'dress',
+  'armLeft',
+  'armRight',
+  'shinLeft',
+  'shinRight',
+  'footLeft',
+  'footRight',
+  'thighLeft',
+  'thighRight',
+];
+
+/** Her parts, front first, and how they differ from the figure: for `body` and `act`. */
+export function look(mood: Mood, step: Step, { front = [], ...own }: Own = {}): { layers: Layer[]; rest: Rest } {
+  const has = (thing: Step): boolean => STEPS.indexOf(step) >= STEPS.indexOf(thing);
+  const given = (thing: Step, ...parts: RigPart[]): RigPart[] => (has(thing) ? parts : []);
+  const feeling: Feeling = MOODS[mood];
+  const [eyes, otherEye] = own.eyes ?? (has('paint') ? [feeling.painted] : feeling.eyes);
+  const rest = merged(
+    { eyes: { of: eyes }, mouth: feeling.mouth },
+    has('dress') ? {} : IN_THE_ROBE,
+    has('band') ? {} : { face: has('combed') ? { of: 'Babyface1ponycopy' } : { of: 'uncombedHead', name: 'head', frame: undefined } },
+    has('bracelet') ? { forearmRight: { of: 'handcopy5', name: 'hnd', frame: undefined } } : {},
+    own.rest ?? {},
+  );
+  return {
+    rest,
+    layers: [
+      ...front,
+      ...given('lids', 'lids'),
+      'eyes',
+      ...(otherEye ? [{ ...RIG.parts.eyes, of: otherEye, with: 'head' } as const] : []),
+      'mouth',
+      ...(step === 'combed' ? ['hair'] as const : []),
+      'face',
+      ...given('earrings', 'earringLeft', 'earringRight'),
+      ...given('necklace', 'necklace'),
+      ...(has('dress') ? DRESS : robe(rest)),
+    ],
+  };
+}
+
+function merged(...changes: readonly Rest[]): Rest {
+  const all: Partial<Record<string, Partial<Drawn>>> = {};
+  for (const [part, change] of changes.flatMap((rest) => Object.entries(rest))) all[part] = { ...all[part], ...change };
+  return all;
+}
+
+/** A looping body. What `sway` names moves so instead of as the mood has it. */
+export function dressed(mood: Mood, step: Step, own: Own & Pick<Feeling, 'beat' | 'sway'> = {}): ClipDefinition<SymbolName> {
+  const { beat, sway }: Feeling = MOODS[mood];
+  return {
+    ...body(RIG, { ...look(mood, step, own), beat: own.beat ?? beat, sway: own.sway ? { ...sway, ...own.sway } : sway }),
+    ...(mood === 'watch' && { scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) } }),
+  };
+}

@@ -1,0 +1,22 @@
+/** What lies over and under Pimsy where she stands and where she sits: her hit area and her shadow. */
+import { type PimsyState, pimsyStates } from '../../characters/pimsy/states.ts';
+
+/** Both end at "blank". */
+const present = (states: readonly PimsyState[]) => {
+  const frames = [0, states.findIndex(([label]) => label === 'blank') - 1] as const;
+  return { pressed: frames, shaded: frames };
+};
+
+export const onFloor = (states: readonly PimsyState[]) =>
+  pimsyStates(states, {
+    ...present(states),
+    hit: { x: -4, y: -40, scale: [1.1, 1.2] },
+    shadow: { of: '_32', x: -71.7, y: 142, scale: .7 },
+  });
+
+export const onStool = (states: readonly PimsyState[]) =>
+  pimsyStates(states, {
+    ...present(states),
+    hit: { x: -4.8, y: -31.4, scale: [1.1, 1.08] },
+    shadow: { of: '_328', x: -81.1, y: 70.7, scale: [.843, .6] },
+  });
