@@ -41,7 +41,7 @@ if (!level) {
 
 const [first = 0, last = first] = values.steps.split('-').map(Number);
 const [left = 0, top = 0, width = 800, height = 480] = values.box.split(',').map((number) => Number(number) * Number(values.scale));
-const SHEET = { width: 1900, height: 1500 };
+const SHEET = { width: 1300, height: 1100 };
 
 /** From one request to the next, in ticks. Step 0 is the level's opening. */
 interface Step {

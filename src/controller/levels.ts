@@ -3,6 +3,7 @@ import type { DisplayObject, PointerInput } from '../kit/display.ts';
 import { clipNames } from '../kit/library.ts';
 import type { Labels } from './labels.ts';
 import type { Child, HitArea, LevelStage } from './stages.ts';
+import type { Voice } from './state.ts';
 
 /** Whose bubble has to stand open, and with which request: one of the three. */
 export interface Asked<L extends Labels = Labels> {
@@ -29,6 +30,10 @@ export interface Effects<S extends LevelStage> extends Spots<S> {
   go?: { readonly [name in Child<S>]?: string | number };
   show?: readonly Child<S>[];
   hide?: readonly Child<S>[];
+  /** Leave the stage for good, whoever may show them later. */
+  away?: readonly Child<S>[];
+  /** Starts after the figures have gone to their states, which silence what came before. */
+  sound?: Voice;
   /** Pimsy's patience starts anew. */
   calms?: true;
   /** Whatever else happens, last of all but the next request. */

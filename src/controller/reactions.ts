@@ -3,9 +3,8 @@
  * down a little. A friend on stage does the same, with a voice of their own.
  */
 import type { Clip } from '../kit/clip.ts';
-import { playSound, type SoundId } from '../shell/sounds.ts';
 import { presentLevel } from './levels.ts';
-import { game, hush, pimsyMoods, type SoundName, sounds } from './state.ts';
+import { game, hush, pimsyMoods, sound, type Voice } from './state.ts';
 
 /** From a label, or any that contains it where the same outfit or thing in hand has frames for all moods, to a label or so many frames on. */
 interface Step {
@@ -78,7 +77,6 @@ interface Voices {
   tense: Voice;
   sobbing: Voice;
 }
-type Voice = readonly [SoundId, SoundName, loop?: true];
 
 const pimsyVoices: Voices = {
   watch: ['WatchSound', 'watchSND'],
@@ -103,7 +101,7 @@ function speak(who: Clip, voices: Voices): void {
   const label = who.currentLabel!;
   const mood = (['watch', 'tense', 'sobbing'] as const).find((one) => label === one || label.includes(`Exp${one}`));
   const voice = mood && voices[mood];
-  if (voice) sounds[voice[1]] = playSound(voice[0], voice[2]);
+  if (voice) sound(...voice);
 }
 
 /** Whoever is carried keeps quiet. */
@@ -114,5 +112,5 @@ export function hushCarried(): void {
   if (dragObject !== currentStep!.Dchar) return;
   const who = dragObject.currentLabel!;
   if (who === 'pimsy') hush(...pimsyMoods);
-  else if (friendVoices[who]) hush(friendVoices[who].tense[1], friendVoices[who].sobbing[1]);
+  else if (friendVoices[who]) hush(friendVoices[who].tense[1]!, friendVoices[who].sobbing[1]!);
 }

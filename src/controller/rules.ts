@@ -8,8 +8,8 @@ import { checkComplete } from './demands.ts';
 import { showHint, showMHint, showOHint } from './hints.ts';
 import { type Asked, type Drop, type Effects, type Load, type Pick, presentLevel, type Proxy, type Spots, type Tap } from './levels.ts';
 import type { Labels } from './labels.ts';
-import { child, type LevelStage } from './stages.ts';
-import { game } from './state.ts';
+import { child, type LevelStage, sendAway } from './stages.ts';
+import { game, sound } from './state.ts';
 
 export function onMouseDown(press: PointerInput): void {
   const stage = game.currentStep!;
@@ -97,18 +97,21 @@ function closeBubble(stage: LevelStage, asked: Asked): void {
   stage.hand.gotoAndStop(0);
 }
 
-function apply(stage: LevelStage, { go = {}, show = [], hide = [], opens, closes, calms, then }: Effects<LevelStage>): void {
+export function apply<S extends LevelStage>(stage: S, effects: Effects<S>): void {
+  const { go = {}, show = [], hide = [], away = [], opens, closes, calms, then } = effects;
   setSpots(stage, { opens, closes });
   for (const name of show) child(stage, name).visible = true;
   for (const name of hide) child(stage, name).visible = false;
   for (const [name, state] of Object.entries(go)) child(stage, name).gotoAndStop(state as string | number);
+  sendAway(stage, ...away);
+  if (effects.sound) sound(...effects.sound);
   if (calms) game.responseTime = 0;
   then?.(stage);
 }
 
 const none: readonly never[] = [];
 
-export function setSpots(stage: LevelStage, { opens = none, closes = none }: Spots<LevelStage>): void {
+export function setSpots<S extends LevelStage>(stage: S, { opens = none, closes = none }: Spots<S>): void {
   for (const name of opens) child(stage, name).mouseEnabled = true;
   for (const name of closes) child(stage, name).mouseEnabled = false;
 }

@@ -53,6 +53,11 @@ export function hide<Parent extends Clip>(parent: Parent, ...names: Child<Parent
   for (const name of names) child(parent, name).visible = false;
 }
 
+/** For good: showing them again brings nothing back. */
+export function sendAway<Parent extends Clip>(parent: Parent, ...names: readonly Child<Parent>[]): void {
+  for (const name of names) Object.assign(child(parent, name), { visible: false, x: -1000 });
+}
+
 /** Figures that come later, and props that are still to be made. */
 export function blank<Parent extends Clip>(parent: Parent, ...names: Child<Parent>[]): void {
   for (const name of names) child(parent, name).gotoAndStop('blank');

@@ -1,6 +1,6 @@
 /** What the whole game remembers: one record that the controller and the clips' frame scripts share. */
 import type { Clip } from '../kit/clip.ts';
-import { type Sound, stopSound } from '../shell/sounds.ts';
+import { playSound, type Sound, type SoundId, stopSound } from '../shell/sounds.ts';
 import { countLevels } from './levels.ts';
 import type { LevelStage } from './stages.ts';
 
@@ -113,6 +113,14 @@ export type SoundName = 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC
  * `sounds.talkSND = playSound('TalkSound', true)`, and later `stopSound(sounds.talkSND)`.
  */
 export const sounds: { [name in SoundName]?: Sound | null } = {};
+
+/** A sound, the name under which it can be stopped, and whether it goes on until then. */
+export type Voice = readonly [id: SoundId, name?: SoundName, loop?: true];
+
+export function sound(...[id, name, loop]: Voice): void {
+  const playing = playSound(id, loop);
+  if (name) sounds[name] = playing;
+}
 
 /** The voices of Pimsy's moods. */
 export const pimsyMoods: readonly SoundName[] = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'];

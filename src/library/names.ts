@@ -99,7 +99,7 @@ export const CLIP_NAMES = [
   'L_normallookpimsy', 'L_normallovingkangaroo', 'L_sayiam', 'L_scared', 'L_sobbing', 'L_sobbingcopy', 'L_talk_ok', 'L_tence', 'L_tencecopy', 'Layla',
   'laylacome', 'laylaeye', 'laylaeye_sobbing', 'laylaeye_tence', 'laylaeyecopy', 'laylaeyecopy2', 'laylaeyelookpimsy', 'laylaeyeright', 'leaf',
   'leafbunch', 'leaps34', 'LEGBOTHBLUE', 'legfull01', 'legfull01_1', 'legfull01copy', 'legfull01copy2', 'legs', 'legtiger', 'LevelInstruction',
-  'Levelup', 'Liam', 'liamenterinscreen', 'liamoutofscreen', 'lightning01', 'lion1', 'lipsticcopy', 'mashedbananabowlcopy', 'Mc_Babycentrestage',
+  'Levelup', 'Liam', 'liamenterinscreen', 'liamoutofscreen', 'light', 'lightning01', 'lion1', 'lipsticcopy', 'mashedbananabowlcopy', 'Mc_Babycentrestage',
   'Mc_Babyincage', 'Mc_Babyoncrib', 'Mc_Babysitonchair', 'Mc_Babysitonchaircopy', 'Mc_Babysitonchaircopy2', 'Mc_Babysitonchaircopy3',
   'Mc_Babystandingcopy', 'Mc_Babystandinginmall', 'Mc_Babystandinginmomside', 'Mc_BabystandingSTEP02', 'Mc_Babystep4', 'Mc_Babystnd1',
   'Mc_Babystnd1copy', 'Mc_ballcopya', 'Mc_Baloon11', 'Mc_boy1lip', 'Mc_boy_dropnet', 'Mc_boy_gunsound', 'Mc_boy_layingsobbing', 'Mc_boy_liamlaugh',

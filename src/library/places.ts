@@ -1,8 +1,11 @@
 /** A level's stage, one line a thing: `named('tv', place('tv', 676.5, 213, 1.05))`. */
 import type { Child } from '../controller/stages.ts';
 import type { Frames, Place } from '../kit/definition.ts';
-import type { Drawn } from './define.ts';
+import type { ClipPart, Drawn } from './define.ts';
+import { BESIDE_THE_STAGE } from './hands.ts';
+import { linkBar } from './link-bar.ts';
 import type { SymbolName } from './names.ts';
+import { HIT } from './props.ts';
 
 type More = Omit<Drawn, 'of' | 'name'>;
 
@@ -18,3 +21,15 @@ export const place = (of: SymbolName, x: number, y: number, scale: Place['scale'
 export const naming = <Stage>() => (name: Child<Stage>, part: Drawn): Drawn => ({ ...part, name });
 
 export const shownOn = (on: Frames, ...parts: readonly Drawn[]): Drawn[] => parts.map((part) => ({ ...part, on }));
+
+/** A spot where something is pressed or put down, by the stage box that it covers. */
+export const area = (left: number, top: number, right: number, bottom: number): Drawn =>
+  place('hit', (left + right) / 2, (top + bottom) / 2, [(right - left) / HIT.width, (bottom - top) / HIT.height]);
+
+/** What every level has in front of all else: the cursor hand, its own loads, its hint hand and the link bar. All but the bar wait beside the stage. */
+export const foremost = (hand: SymbolName, ...loads: readonly Drawn[]): ClipPart[] => [
+  { of: 'bighandprog', name: 'bighand', x: 1093.9, y: -48.7, scale: 1.441, turn: 2.5 },
+  ...loads,
+  { of: hand, name: 'hand', ...BESIDE_THE_STAGE },
+  ...linkBar,
+];

@@ -39,7 +39,9 @@ export const prop = ({ shown, taken = [], pad: box }: Prop): ClipDefinition<Symb
   parts: [...(box ? [pad(...box)] : []), ...shown.map((part) => ({ ...part, on: 0 })), ...taken.map((part) => ({ ...part, on: 1 }))],
 });
 
+export const HIT = { width: 192.4, height: 380.4 } as const;
+
 define({
   /** The common hit area; each place scales it to its target. */
-  hit: { parts: [pad(-96.2, -190.2, 192.4, 380.4)] },
+  hit: { parts: [pad(-HIT.width / 2, -HIT.height / 2, HIT.width, HIT.height)] },
 });

@@ -58,14 +58,14 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
     carrying: 'drag_elephantCost',
     on: ({ pimsy2 }) => pimsy2.pimsyhit,
     go: { pimsy2: 'movetrunk', mom2: 'lookpimsy' },
-    then: () => (sounds.elephantSND = playSound('ElephantSound', true)),
+    sound: ['ElephantSound', 'elephantSND', true],
   },
   {
     hint: 'h_lion',
     carrying: 'drag_lionCost',
     on: ({ pimsy2 }) => pimsy2.pimsyhit,
     go: { drag_elephantCost: 0, pimsy2: 'scare' },
-    then: () => (sounds.lionSND = playSound('LionSound', true)),
+    sound: ['LionSound', 'lionSND', true],
   },
   {
     hint: 'h_lionpimsy',

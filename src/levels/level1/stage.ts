@@ -1,9 +1,7 @@
 /** The whole of level 1: the living room, the iris that opens on the shop, and the shop. */
 import { circle, draw, outline } from '../../kit/drawing.ts';
 import { type ClipPart, define, type Drawn } from '../../library/define.ts';
-import { BESIDE_THE_STAGE } from '../../library/hands.ts';
-import { linkBar } from '../../library/link-bar.ts';
-import { place, shownOn } from '../../library/places.ts';
+import { foremost, place, shownOn } from '../../library/places.ts';
 import { untouchable } from '../../library/props.ts';
 import { named } from './cast.ts';
 import { setScreen } from './rules.ts';
@@ -16,14 +14,11 @@ const iris = [1, 10] as const;
 const inShop = (parts: readonly Drawn[]) => shownOn(SHOP, ...parts);
 const atHome = (parts: readonly Drawn[]) => shownOn(home, ...parts);
 
-/** Drawn over everything, and waiting beside the stage until they are wanted. */
-const carried = [
-  named('bighand', place('bighandprog', 1093.9, -48.7, 1.441, { turn: 2.5 })),
+const loads = [
   named('Dboth', place('both', 1388.5, -85.1)),
   named('Dbaby', place('bodyBabynormalcopy', 1515.2, 183.6, 0.567)),
   named('Dmom', place('momfrontnormalmouseo', 1242.8, 217.3, 1.546)),
   named('Dobject', place('MOALLOBJECTcopy', 1050.4, 210.2)),
-  named('hand', { of: 'Step1hand', ...BESIDE_THE_STAGE }),
 ];
 
 /** Where figures and bags are set down; each covers its target. */
@@ -120,8 +115,7 @@ define({
       },
     },
     parts: [
-      ...carried,
-      ...linkBar,
+      ...foremost('Step1hand', ...loads),
       ...inShop([named('tool', place('Mc_Tool', -256.2, 284.6))]),
       ...waiting,
       { of: 'step2mall', on: iris, mask: irisCircles },

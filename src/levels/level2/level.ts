@@ -1,9 +1,10 @@
 /** Level 2: at home Pimsy and her mother make the peacock costume. */
 import { defineLevel } from '../../controller/levels.ts';
-import { blank, hide, pressable } from '../../controller/stages.ts';
+import { blank, hide, pressable, spots } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Level2Labels, Step2 } from './cast.ts';
 import { hand } from './hand.ts';
+import { drops, picks, taps } from './rules.ts';
 
 /** On the tables, but still to be made. */
 const unmade = ['cutgd', 'cutg', 'cutb', 'skirt', 'top1', 'drag_leaf', 'fan1', 'top11'] as const;
@@ -11,12 +12,15 @@ const unmade = ['cutgd', 'cutg', 'cutb', 'skirt', 'top1', 'drag_leaf', 'fan1', '
 defineLevel<Step2, Level2Labels>(2, {
   stage: 'Step2',
   hand,
+  picks,
+  drops,
+  taps,
   firstHint: 'h_ball',
   last: 'pimsy3',
   patience: 60,
 
   setUp(stage) {
-    pressable(stage, 'placeobj', 'droppimsy2', 'droppimsy3', 'placeobj1', 'clickleafs', 'pickskirt', 'dropskirt');
+    spots(stage, 'placeobj', 'droppimsy2', 'droppimsy3', 'placeobj1', 'clickleafs', 'pickskirt', 'dropskirt');
     pressable(stage, ...unmade);
     blank(stage, ...unmade);
     pressable(stage, 'tulle1', 'eband1', 'gdcup1', 'gcup1', 'bcup1', 'cutgd11', 'bluepaper1', 'fringe', 'stskirt', 'gluepatch', 'topglue');

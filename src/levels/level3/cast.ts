@@ -10,7 +10,7 @@ export interface Step3 extends
   Clips<
     'mom' | 'picktray' | 'droptray' | 'droppimsy2' | 'droppimsy3' | 'droppimsy4' | 'pickshoe' | 'pimsyhitt' | 'tray' | 'drag_milk' | 'bowl'
       | 'fork' | 'door' | 'mirror1' | 'makeupbox' | 'drag_script' | 'drag_dress' | 'drag_fan' | 'drag_comb' | 'drag_lipstick' | 'drag_brush'
-      | 'drag_dryer' | 'drag_bow' | 'drag_band' | 'drag_necklase' | 'drag_earring' | 'drag_braclet' | 'drag_tatto' | 'pimsy6' | 'pimsy7'
+      | 'drag_dryer' | 'drag_bow' | 'drag_band' | 'drag_necklase' | 'drag_earring' | 'drag_braclet' | 'drag_tatto' | 'chair'
   >
 {
   Dbaby: Clip;
@@ -19,6 +19,8 @@ export interface Step3 extends
   pimsy3: WithHit<'pimsyhit'>;
   pimsy4: WithHit<'pimsyhit'>;
   pimsy5: WithHit<'pimsyhit'>;
+  pimsy6: Clip & Clips<'tattoBaby'>;
+  pimsy7: WithHit<'pimsyhit'>;
 }
 
 export interface Level3Labels {

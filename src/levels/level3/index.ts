@@ -1,4 +1,6 @@
+/** Level 3: `rules.ts` says what a press does, `stage.ts` where everything stands; each figure has a folder of its own. */
 import './level.ts';
+import './stage.ts';
 import './dressing.ts';
 import './rack.ts';
 import './pimsy-standing/index.ts';

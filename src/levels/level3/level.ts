@@ -4,10 +4,14 @@ import { blank, hide, pressable, spots } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import { type Level3Labels, showHint, type Step3 } from './cast.ts';
 import { hand } from './hand.ts';
+import { drops, picks, taps } from './rules.ts';
 
 defineLevel<Step3, Level3Labels>(3, {
   stage: 'Step3',
   hand,
+  picks,
+  drops,
+  taps,
   firstHint: 'h_script',
   last: 'pimsy5',
 

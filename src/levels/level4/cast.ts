@@ -11,7 +11,7 @@ export interface Step4 extends
   LevelStage,
   Clips<
     'dropchar' | 'clickkang' | 'droplayla1' | 'droppimsy2' | 'dropliam2' | 'cagehit' | 'droplayla4' | 'dropjas4' | 'dropjake3'
-      | 'dropakito3' | 'pickall' | 'dropall' | 'rock1' | 'rock2' | 'rope' | 'rain' | 'jake1'
+      | 'dropakito3' | 'pickall' | 'dropall' | 'rock1' | 'rock2' | 'rope' | 'rain' | 'thunder1' | 'thunder2' | 'jake1'
   >,
   Cast<'pimsy1' | 'pimsy2' | 'pimsy3' | 'pimsy4' | 'cage', 'pimsyhit'>,
   Cast<'layla1' | 'layla2' | 'layla3' | 'layla4' | 'layla5', 'lhit'>,
@@ -34,6 +34,9 @@ export interface Level4Labels {
     | 'h_rope' | 'h_pullrope' | 'h_jkfloor' | 'h_trunk' | 'h_akfloor' | 'h_pickall';
   item: 'kangaroo';
 }
+
+/** Who can hang on the pointer: labels of `Dchar`. */
+export type Carried = 'jas' | 'layla' | 'mia' | 'akito' | 'jake' | 'pimsy' | 'liam' | 'sadliam' | 'sadpimsy' | 'all';
 
 /** The level on stage, for the scripts of its own clips. */
 export const step4 = (): Step4 => game.currentStep as Step4;

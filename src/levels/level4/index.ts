@@ -1,3 +1,7 @@
 import './friends/pictures.ts';
+/** Level 4: `rules.ts` says what a press does, `stage.ts` where everything stands; each child has a folder of their own. */
 import './level.ts';
+import './stage.ts';
+import './curtain.ts';
+import './scenery.ts';
 import './mia-wings.ts';

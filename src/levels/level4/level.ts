@@ -6,6 +6,7 @@ import { game, sounds } from '../../controller/state.ts';
 import { playSound } from '../../shell/sounds.ts';
 import { type Level4Labels, showHint, showOHint, type Step4 } from './cast.ts';
 import { hand } from './hand.ts';
+import { drops, picks, taps } from './rules.ts';
 
 /** The name of a figure's hit area tells whose it is. */
 const hitAreas: { readonly [area in HitArea]?: readonly Child<Step4>[] } = {
@@ -34,6 +35,9 @@ const NEXT_OPENING = 55;
 defineLevel<Step4, Level4Labels>(4, {
   stage: 'Step4',
   hand,
+  picks,
+  drops,
+  taps,
   last: 'pimsy4',
 
   setUp(stage) {
@@ -107,7 +111,7 @@ defineLevel<Step4, Level4Labels>(4, {
       }
       if (count === 5) {
         game.busy = true;
-        if (ohint.hint.currentLabel === 'h_akfloor') flip(ohint);
+        if (game.currentDemand === 'h_akfloor') flip(ohint);
         moveTo(ohint, 226, 146);
         showOHint('h_lfloor');
         game.currentFriend = layla3;

@@ -1,0 +1,111 @@
+/** The craft room: two work tables with all that the costume is made of, the shelf, and the stand that waits for it. */
+import { define } from '../../library/define.ts';
+import { area, foremost, place } from '../../library/places.ts';
+import { named } from './cast.ts';
+
+/** Each takes presses only during its own step, for they lie over the things on the tables. */
+const spots = [
+  named('dropskirt', area(635, 266, 709, 392)),
+  named('pickskirt', area(67, 300, 234, 370)),
+  named('clickleafs', area(356, 317, 404, 355)),
+  named('placeobj1', area(299, 292, 382, 356)),
+  named('droppimsy3', area(291, 153, 396, 285)),
+  named('droppimsy2', area(197, 141, 302, 304)),
+  named('placeobj', area(95, 286, 269, 377)),
+];
+
+/** Lying flat, with its neck towards whoever works on it. */
+const top = (x: number, y: number) => place('dress1copy', x, y, [1.334, 0.773], { skew: [180, 0] });
+
+/** What is to be taken and what is made of it, front first. */
+const onTheTables = [
+  named('skirtglue', place('Symbol233', 154.5, 331.5)),
+  named('gluepatch', place('GLUEP', 150.7, 332.2, 0.918)),
+  named('fan1', place('PEFANcopy2', 148, 336.4, [0.91, 0.674], { turn: -1 })),
+  named('topglue', place('Symbol193', 343.4, 328.4)),
+  named('top11', top(341.4, 327.9)),
+  named('top1', top(133, 402.1)),
+  named('eband1', place('rope', 192.1, 314.6, [1.012, 0.926], { turn: -4.5 })), // the cut elastic
+  named('tulle1', place('Symbol236', 195.5, 338.4)),
+  named('drag_leaf', place('cutpetalcopy', 375.5, 339.2, 0.918)), // the finished eye
+  named('fringe', place('Symbol227', 346.2, 323.7)),
+  named('bluepaper1', place('paper', 337.2, 315, 0.413)),
+  named('skirt1', place('Symbol240', 208.2, 342.2)),
+  named('drag_buttons', place('BUTTON1', 244.8, 383.6, [0.76, 0.734], { skew: [23.7, 8.6] })),
+  named('drag_stepler', place('swingcopy', 354.6, 442.9, 0.24)),
+  named('drag_scissor', place('scissors1copy', 264.5, 403.1, [0.165, 0.238], { skew: [81.3, 51.4] })),
+  named('bcup1', place('blueli', 322.1, 329.3, 0.515)), // the liners, pressed flat
+  named('gcup1', place('goldlinercopy2', 322.1, 326.8, 0.515)),
+  named('drag_leafbunch', place('leafbunch', 346.8, 374.6, 0.918)), // the basket of feathers
+  named('drag_glue', place('glue', 189.1, 428.7, 1.608)),
+  named('drag_script', place('script', 413.6, 416.4, [1.991, 1.583], { shadow: { colour: '#000', x: 1, y: 1, blur: 1 } })),
+  named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
+  named('drag_phone', place('mobile', 609.4, 425.5, 0.638)),
+  named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
+  place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
+  place('_32', 485.2, 469.2, [0.695, 0.745]),
+  named('cutb', place('dropsizecopy2', 358.9, 332.6, 0.391)), // the liners, cut into drops
+  named('cutgd11', place('Symbol226', 338.6, 319.7)), // the eye in the making
+  named('cutg', place('dropsizecopy', 371.2, 333.1, 0.391)),
+  named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
+  named('cutgd', place('dropsize', 376.3, 341.8, 0.489)),
+  named('skirt', place('skirt', 147.6, 340.4, 0.743, { pivot: [0.8, 1.3] })),
+  named('drag_tulle', place('bunch', 145.8, 384.3, [0.918, 1.204], { turn: -81, pivot: [-0.1, -1.8] })),
+  named('drag_bluepaper', place('paper', 266, 440.9, 0.826)),
+  named('drag_gdcup', place('cupcopy', 415.3, 376.5, 0.596)),
+  named('drag_gcup', place('cupcopy2', 462.1, 374.2, 0.596)),
+  named('drag_bcup', place('cup', 437.2, 346.5, 0.596)),
+];
+
+/** The figures draw the work tables themselves, so that their hands can lie on them: the tables' own places are empty. */
+const atWork = [
+  named('momtable', place('table_step2copy2', 253.4, 450.2)),
+  named('pimsytable', place('table_step2copy', 253.4, 450.2)),
+  named('table1', place('outsidetable', 135.1, 268.2)),
+  named('mom', place('mc_mom_step01copy', 143.1, 287.9, 0.743, { pivot: [10.7, 26.8] })),
+  named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, 0.515)),
+  named('pimsy2', place('Mc_Babystandinginmomside', 251.4, 260.6, 0.503)),
+  place('_265', 297.3, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
+  place('_265', 73.5, 243.9, 0.62),
+];
+
+const atPlay = [
+  named('ball', place('ball4', 762.9, 435, 0.278, { mirror: true })),
+  named('bunny', place('Symbol234', 674.1, 355.6)),
+  named('pimsy1', place('Mc_Babystnd1', 423.7, 269.5, 0.481, { mirror: true, pivot: [-6.7, -31.2] })),
+];
+
+const room = [
+  named('drag_fan', place('Symbol26', 499.7, 176.2, 0.81, { turn: -4 })),
+  named('stskirt', place('dress2', 674.1, 320.1, 1.04)),
+  named('drag_top', place('dress1', 673.2, 285.3, 1.04)),
+  place('_267', 647.5, 303.7, 0.588), // the stand: its hips, its bust, its foot
+  place('_168', 644.8, 243.8, 0.653),
+  place('base', 673, 373.2, 0.338, { mirror: true }),
+  named('drag_doll', place('doll_01ani', 563.4, 165.2, 0.707)),
+  place('DFYRTY', 296.4, 85.5, 0.512), // on the wall
+  place('_529', -6.9, -13.9, 1.04),
+];
+
+define({
+  table_step2copy: { parts: [] },
+  table_step2copy2: { parts: [] },
+  outsidetable: { parts: [] },
+
+  Step2: {
+    parts: [
+      ...foremost(
+        'Step2hand',
+        named('Dbaby', place('bodyBabynormalcopy', 1197.8, 233.5, 0.519)),
+        named('Dobject', place('MOALLOBJECT', 1002.9, 254.1)),
+      ),
+      ...spots,
+      named('mhint', place('hintstep2mom', 430, 249.9, 0.936, { pivot: [-3.8, 2.9] })),
+      named('hint', place('hintstep2', 706, 250, 0.843, { pivot: [-3.6, 2.9] })),
+      ...onTheTables,
+      ...atWork,
+      ...atPlay,
+      ...room,
+    ],
+  },
+});

@@ -1,0 +1,63 @@
+/** The dressing corner, laid out once as it stands in the room. The close-up is the same corner through a camera. */
+import type { Key } from '../../kit/definition.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import { place } from '../../library/places.ts';
+import { named } from './cast.ts';
+
+/** The stage's frames: the room, the view closing in, the close-up, the view opening, the room again. */
+export const ROOM = 0;
+export const CLOSING_IN = [1, 6] as const;
+export const CLOSE_UP = 7;
+export const OPENING = [8, 12] as const;
+export const ROOM_AGAIN = 13;
+
+/** A point of the room, where the close-up shows it, and how much larger. */
+interface Camera {
+  from: readonly [x: number, y: number];
+  to: readonly [x: number, y: number];
+  zoom: number;
+}
+
+const ON_THE_TABLE: Camera = { from: [554.7, 192.1], to: [413.6, 261.5], zoom: 1.82 };
+/** Pimsy and her stool are nearer, and so grow a little more than the room. */
+export const ON_PIMSY: Camera = { from: [505.2, 243.2], to: [319, 302.8], zoom: 2.029 };
+
+/** The part glides to where the camera shows it in the close-up, and back. */
+export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, more: Key = {}): Drawn {
+  const { x = 0, y = 0, scale = 1 } = part;
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  const near: Key = { x: to[0] + (x - from[0]) * zoom, y: to[1] + (y - from[1]) * zoom, scale: [across * zoom, down * zoom], ...more };
+  return { ...part, glide: { [CLOSE_UP]: near, [ROOM_AGAIN]: 'rest' } };
+}
+
+/** What the close-up has no use for fades on the way there. */
+export const fading = (part: Drawn): Drawn => zoomed(part, ON_THE_TABLE, { alpha: 0 });
+
+export const DRESSING_TABLE = [
+  named('drag_brush', place('Greeneyesh', 717.1, 237.3)),
+  named('drag_lipstick', place('lipsticcopy', 682.4, 238, 1.361)),
+  named('makeupbox', place('facecolourbox', 639.4, 230.6, 0.37)),
+  place('eyeliner', 617.4, 211.1, 0.9),
+  named('drag_comb', place('comb', 599.2, 198.3, [0.454, 0.514])),
+  place('_356', 554.7, 192.1, 0.909), // the table itself, and its shadow
+  place('Bitmap2', 560, 330, [4.657, 3.835]),
+];
+
+/** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
+const SHELF = place('_366', -54.1, 392.7, [1.288, 1.096]);
+export const JEWELS = [
+  named('drag_earring', place('earring', 659.2, 434.6, 0.851)),
+  named('drag_tatto', place('TATTO3', 219.7, 430.8, 1.582, { mirror: true })),
+  named('drag_necklase', place('neckless', 514.6, 433.8, [1.505, 1.184], { mirror: true })),
+  named('drag_braclet', place('bracelet', 384.3, 433, 0.71, { mirror: true })),
+  SHELF,
+];
+
+/** While the view moves, each group is one piece. */
+define({
+  TABLE1: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: DRESSING_TABLE },
+  TABLE1copy: { parts: JEWELS },
+  TABLE1copy2: { parts: [SHELF] },
+  BG: picture('step3bgjpgcopy', { x: -8, y: -4.8, scale: 1.02 }),
+  stool: picture('_362_'),
+});

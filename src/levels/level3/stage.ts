@@ -1,0 +1,110 @@
+/** The whole of level 3: the bedroom, the view closing in on the dressing table, the close-up, and the bedroom again. */
+import { draw, rectangle } from '../../kit/drawing.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import { area, foremost, place, shownOn } from '../../library/places.ts';
+import { named } from './cast.ts';
+import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
+import { backInTheRoom, inCloseUp } from './rules.ts';
+
+const AT_REST = [[ROOM, ROOM], [CLOSE_UP, CLOSE_UP], [ROOM_AGAIN, ROOM_AGAIN]] as const;
+const AWAY_FROM_THE_ROOM = [CLOSING_IN[0], OPENING[1]] as const;
+const LATER = [CLOSING_IN[0], ROOM_AGAIN] as const;
+
+const spots = shownOn(
+  [[ROOM, CLOSING_IN[1]], [OPENING[0], ROOM_AGAIN]],
+  named('pickshoe', area(160, 220, 268, 301)),
+  named('droppimsy4', area(442, 190, 561, 377)),
+  named('droppimsy3', area(340, 208, 459, 395)),
+  named('droppimsy2', area(39, 191, 217, 378)),
+  named('droptray', area(97, 286, 230, 349)),
+  named('picktray', area(314, 254, 479, 350)),
+);
+
+const breakfast = [
+  named('drag_milk', place('glasswithwater', 152.7, 319.6, [0.692, 0.759])),
+  named('fork', place('forkcopy', 120.9, 319.4, 0.4)),
+  named('bowl', place('mashedbananabowlcopy', 173.6, 307.3, 0.203)),
+  named('tray', place('tray', 153.5, 321.9, 1.03, { mirror: true })),
+].map(fading);
+
+const highChair = place('Boymainonchair', 135.1, 317.1, 1.032, { mirror: true });
+const crib = place('Mc_Babyoncrib', 648.2, 367.5, 0.494, { turn: 11.2 });
+const EMPTY_CRIB = 9;
+
+const BELOW_THE_STAGE = 120;
+const shelf: Drawn[] = [
+  { of: 'TABLE1copy', on: CLOSING_IN, y: BELOW_THE_STAGE, glide: { [CLOSE_UP]: { y: 0 } } },
+  ...shownOn(CLOSE_UP, ...JEWELS),
+  { of: 'TABLE1copy2', on: OPENING, jump: { [CLOSE_UP]: 'rest' }, glide: { [ROOM_AGAIN]: { y: BELOW_THE_STAGE } } },
+];
+
+const onTheStool = (of: Drawn['of'], on: Drawn['on']): Drawn =>
+  zoomed({ of, x: ON_PIMSY.from[0], y: ON_PIMSY.from[1], scale: 0.518, on }, ON_PIMSY);
+const WITH_HAIR_BAND = 15;
+
+const dressingCorner = [
+  named('pimsy4', onTheStool('Mc_Babysitonchair', ROOM)),
+  { ...onTheStool('Mc_Babysitonchair', CLOSING_IN), frame: WITH_HAIR_BAND },
+  named('pimsy6', onTheStool('Mc_Babysitonchaircopy2', [CLOSE_UP, OPENING[1]])),
+  named('pimsy7', onTheStool('Mc_Babysitonchaircopy3', ROOM_AGAIN)),
+  zoomed(place('stool', 554.2, 274.9, 0.997, { mirror: true }), ON_PIMSY),
+  ...shownOn(AT_REST, ...DRESSING_TABLE.map((part) => zoomed(part))),
+  zoomed({ of: 'TABLE1', frame: 0, on: [CLOSING_IN, OPENING] }),
+  named('mirror1', zoomed(place('flower1', 684.5, 123.5, [0.973, 1], { skew: [0, 7.7] }))),
+];
+
+/** The room falls into dusk behind her. */
+const dusk: Drawn = {
+  of: draw({ d: rectangle(-10, -10, 820, 500), fill: 'rgba(52,20,80,0.498)' }),
+  on: AWAY_FROM_THE_ROOM,
+  alpha: 0,
+  glide: { [CLOSE_UP]: { alpha: 1 }, [ROOM_AGAIN]: 'rest' },
+};
+
+const furniture = [
+  named('drag_dress', place('ST', 211.2, 242.5)), // the clothes rack
+  named('door', place('cubboard', 309.2, 164.4, 1.1)),
+  named('drag_script', place('script_1', 439.4, 192.2, 1, { shadow: { colour: '#000', x: 1, y: 1, blur: 1 } })),
+  named('drag_fan', place('PEFANcopy3_1', 483.4, 191.4, [0.408, 0.25], { turn: 2.2 })),
+  place('tab_1', 456.4, 212.7), // the small table
+  named('drag_bow', place('ribboncopy', 271.7, 197.6, 0.25)),
+  named('drag_band', place('TUTUcopy', 268, 240.8, 0.25)),
+  named('drag_dryer', place('hairdryercopy', 270.9, 151.3, 0.172)),
+  place('Symbol229', 327.8, 164.5), // the cupboard behind its door
+].map(fading);
+
+define({
+  tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [0.7467, 0.75] }),
+  /** The stool's shadow. */
+  Symbol239: picture('Bitmap2', { centred: true, scale: [2.4, 1.2] }),
+
+  Step3: {
+    frames: ROOM_AGAIN + 1,
+    labels: { goback: OPENING[0] },
+    scripts: { [CLOSE_UP]: inCloseUp, [ROOM_AGAIN]: backInTheRoom },
+    parts: [
+      ...foremost(
+        'Step3hand',
+        named('Dbaby', place('bodyBabymouseover3', 1232.3, 314.8, 0.533)),
+        named('Dobject', place('MOALLOBJECTcopy2', 893.8, 249.1, 0.868)),
+      ),
+      named('pimsyhitt', { ...area(169, -12, 442, 405), on: CLOSE_UP }),
+      ...spots,
+      named('hint', place('hintstep3', 430.9, 394.3, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
+      named('mom', place('mc_mom_step03', 255.6, 191.6, 0.7, { on: ROOM })),
+      named('pimsy5', place('Mc_Babysitonchaircopy', 397.2, 276.9, 0.575, { on: ROOM_AGAIN })),
+      named('pimsy3', place('Mc_BabystandingSTEP02', 395.8, 283.5, 0.518, { on: ROOM })),
+      ...breakfast,
+      ...shownOn(ROOM, named('pimsy1', crib), named('pimsy2', highChair)),
+      named('chair', fading({ ...highChair, frame: 0, on: LATER })),
+      ...shelf,
+      fading({ ...crib, frame: EMPTY_CRIB, on: LATER }),
+      ...dressingCorner,
+      dusk,
+      ...furniture,
+      zoomed(place('Symbol239', 504, 368), ON_PIMSY),
+      zoomed({ of: 'BG', on: AWAY_FROM_THE_ROOM }),
+      place('_381BG', -8, -4.8, 1.02, { on: [[ROOM, ROOM], [ROOM_AGAIN, ROOM_AGAIN]] }),
+    ],
+  },
+});

@@ -1,0 +1,103 @@
+/** The stage of the play. Everybody has a figure of their own at each place where they appear; all but the five at the back wait unseen. */
+import { define, type Drawn } from '../../library/define.ts';
+import type { SymbolName } from '../../library/names.ts';
+import { area, foremost, place } from '../../library/places.ts';
+import { named } from './cast.ts';
+
+/** Each takes presses only during its own step, for they lie over the figures. */
+const spots = [
+  named('dropall', area(160, 271, 424, 434)),
+  named('pickall', area(230, 171, 467, 334)),
+  named('dropakito3', area(593, 267, 701, 428)),
+  named('dropjake3', area(483, 256, 591, 418)),
+  named('dropjas4', area(198, 259, 306, 420)),
+  named('droplayla4', area(96, 270, 203, 432)),
+  named('cagehit', area(189, 165, 344, 370)),
+  named('dropliam2', area(520, 272, 641, 434)),
+  named('droppimsy2', area(349, 274, 470, 436)),
+  named('droplayla1', area(180, 182, 268, 343)),
+  named('clickkang', area(300, 319, 358, 387)),
+  named('dropchar', area(270, 238, 396, 459)),
+];
+
+const theatre = [
+  place('s4bg1', 0, 0), // the frame of the stage, with its footlights
+  named('curtain', place('curtain', 261.5, -4.8, [1.15, 1.004], { pivot: [2, -268.4] })),
+  place('Symbol120', 89.9, 16.1), // two beams of light
+  named('thunder2', place('lightning01', 210.6, 174.3, [0.927, 0.653], { skew: [23.2, -156.8] })),
+  named('thunder1', place('lightning01', 483.6, 174.3, [0.927, 0.653], { turn: -23.2 })),
+  named('rain', place('rain', 332.4, 104)),
+  place('light', 409.2, 142),
+];
+
+const figure = (of: SymbolName, mirror?: true) => (x: number, y: number, scale: number): Drawn => place(of, x, y, scale, { mirror });
+const pimsy = figure('Mc_Babystep4');
+const jas = figure('Jasmine', true);
+const mia = figure('Mc_vina');
+const layla = figure('Layla', true);
+const akito = figure('Mc_Japnijboystep4e', true);
+const jakeWithRope = figure('jakerescusepimsy', true);
+const liam = figure('Liam');
+
+const inFront = [
+  named('jas2', jas(360.7, 338.7, 0.728)),
+  named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, 0.502)),
+  named('layla2', layla(320.8, 326.7, 0.751)),
+  named('pimsy3', pimsy(391.6, 331.3, 0.507)),
+];
+
+const rally = [
+  named('mia2', mia(445.5, 317.8, 0.598)),
+  named('akito4', akito(335.9, 312.1, 0.657)),
+  named('jas5', jas(231.6, 314.8, 0.59)),
+  named('layla5', layla(146, 330, 0.65)),
+];
+
+const finale = [
+  named('layla4', layla(148.3, 322.7, 0.755)),
+  named('jas4', jas(247.4, 308.7, 0.685)),
+  named('pimsy4', pimsy(396.9, 314.6, 0.531)),
+  named('akito3', akito(641.4, 326.6, 0.784)),
+  named('jake3', jakeWithRope(848.7, 339.4, 1.274)),
+];
+
+/** The row at the back (all the first figures), the hunt, and the hunter's camp, as they lie over one another. */
+const behind = [
+  named('cage', place('cage', 309.4, 188.6, 0.99)),
+  named('liam2', liam(580.4, 328.2, 1.17)),
+  named('jake1', place('jake', 873.7, 343, 1.21, { mirror: true })),
+  named('mia1', mia(454.4, 239.7, 0.46)),
+  named('pimsy1', pimsy(156.3, 272.4, 0.386)),
+  named('akito1', akito(370.1, 235.3, 0.505)),
+  named('liam3', liam(536.3, 326.1, 1.158)),
+  named('liam1', liam(628.7, 278.3, 1)),
+  named('jake2', jakeWithRope(712.8, 242.3, 0.882)),
+  named('rope', place('rope1', 619.5, 340.3, [2.065, 1.737], { turn: -77.1 })),
+  named('rock2', place('stone', 531.1, 364.4, 1.055)),
+  named('akito2', akito(658.5, 268.6, 0.668)),
+  named('jas1', jas(289.9, 237.4, 0.454)),
+  named('layla1', layla(224, 249, 0.5)),
+  named('rock1', place('stone', 587.8, 263.3)),
+  place('stonecopy', 92.3, 309, 0.719, {
+    filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
+  }),
+  named('layla3', layla(120.9, 236.4, 0.45)),
+  named('jas3', jas(183.6, 241.8, 0.408)),
+];
+
+define({
+  Step4: {
+    parts: [
+      ...foremost('Step4hand', named('Dchar', place('ch', 1082.3, 159.2)), named('Dobject', place('MOALLOBJECTcopy3', 968.6, 218))),
+      ...spots,
+      named('ohint', place('hint4oyjer', -295.9, 277.1, 0.9)),
+      named('hint', place('hintstep4', 421.4, 260.3, 0.9, { pivot: [-3.6, 2.8] })),
+      ...theatre,
+      ...inFront,
+      ...rally,
+      ...finale,
+      ...behind,
+      place('step4', -38.1, -12, [1.28, 1]), // the painted jungle
+    ],
+  },
+});
