@@ -1,7 +1,7 @@
 /** The dressing corner, laid out once as it stands in the room. The close-up is the same corner through a camera. */
 import type { Key } from '../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
-import { place } from '../../library/places.ts';
+import { place, shownOn } from '../../library/places.ts';
 import { named } from './cast.ts';
 
 /** The stage's frames: the room, the view closing in, the close-up, the view opening, the room again. */
@@ -40,7 +40,7 @@ export const DRESSING_TABLE = [
   place('eyeliner', 617.4, 211.1, 0.9),
   named('drag_comb', place('comb', 599.2, 198.3, [0.454, 0.514])),
   place('_356', 554.7, 192.1, 0.909), // the table itself, and its shadow
-  place('Bitmap2', 560, 330, [4.657, 3.835]),
+  place('Bitmap2', 776.6, 347.7, [4.657, 3.835], { skew: [49.5, -157.3] }),
 ];
 
 /** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
@@ -55,7 +55,7 @@ export const JEWELS = [
 
 /** While the view moves, each group is one piece. */
 define({
-  TABLE1: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: DRESSING_TABLE },
+  TABLE1: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: shownOn(0, ...DRESSING_TABLE) },
   TABLE1copy: { parts: JEWELS },
   TABLE1copy2: { parts: [SHELF] },
   BG: picture('step3bgjpgcopy', { x: -8, y: -4.8, scale: 1.02 }),
