@@ -14,6 +14,8 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/drying.ts'),
   () => import('./pimsy/costume/pictures.ts'),
   () => import('./pimsy/costume/lipstick.ts'),
+  () => import('./friends/jas.ts'),
+  () => import('./friends/mia.ts'),
   () => import('./scenes/home.ts'),
   () => import('./scenes/television.ts'),
   () => import('./scenes/shop/room.ts'),

@@ -94,7 +94,7 @@ export const CLIP_NAMES = [
   'Japni_pam', 'Japni_pam_1', 'Japni_readRecyclecheer', 'Japni_sad', 'Japni_scared', 'Japni_shartcopy2', 'Japni_shooesL', 'Japni_sobbingcopy',
   'Japni_tensewatchcopy', 'jascome', 'jaseye01', 'jaseye01_left', 'jaseye01_lookpimsy', 'jaseye01_LOOKST', 'jaseye01_sobbing', 'jaseye01_tence',
   'jaseye01copy', 'Jasmine', 'JasmineFLY', 'jbackhair', 'jbackhair01', 'jbody', 'jbody_1', 'jbodycopy', 'jbodycopy2', 'jface', 'jface01', 'jhand',
-  'jhand01', 'jhand01copy2', 'jhand02', 'jhand2', 'jhand_1', 'jleg', 'jlhand', 'jmouth', 'jmouth_sad', 'jmouth_talk', 'juhand', 'juhandcopy',
+  'jhand01', 'jhand01copy2', 'jhand02', 'jhand2', 'jhand_1', 'jleg', 'jlhand', 'jstandingleg', 'jmouth', 'jmouth_sad', 'jmouth_talk', 'juhand', 'juhandcopy',
   'kangaroo11', 'l1', 'l2', 'l3', 'L_clapp', 'L_gossip', 'L_handsup', 'L_laugh', 'L_normal', 'L_normalcopy', 'L_normallaugh', 'L_normallaughcopy',
   'L_normallookpimsy', 'L_normallovingkangaroo', 'L_sayiam', 'L_scared', 'L_sobbing', 'L_sobbingcopy', 'L_talk_ok', 'L_tence', 'L_tencecopy', 'Layla',
   'laylacome', 'laylaeye', 'laylaeye_sobbing', 'laylaeye_tence', 'laylaeyecopy', 'laylaeyecopy2', 'laylaeyelookpimsy', 'laylaeyeright', 'leaf',

@@ -4,4 +4,5 @@ import './level.ts';
 import './stage.ts';
 import './curtain.ts';
 import './scenery.ts';
-import './mia-wings.ts';
+import './jas/index.ts';
+import './mia/index.ts';

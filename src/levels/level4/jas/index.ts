@@ -1,0 +1,3 @@
+import './flamingo.ts';
+import './news.ts';
+import './states.ts';

@@ -1,0 +1,64 @@
+/** Pimsy is caught: Jas whispers about it until Jake comes, and then tells him. */
+import { sounds } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { step4 } from '../cast.ts';
+import { moodBody, sway } from '../friends/moods.ts';
+import { perform, repeated } from '../friends/rig.ts';
+import { speech, talking } from '../friends/talk.ts';
+import { DOWNCAST } from './bodies.ts';
+import { gesturing, JAS } from './rig.ts';
+
+const mouth = { of: 'j_lip_sadcopy', frame: 0 } as const;
+const [SHUT, OPEN] = [0, 1];
+/** Frames of her eyes. */
+const [HALF_CLOSED, CLOSED] = [4, 7];
+
+define({
+  J_sadgossipcopygggff: {
+    ...moodBody(JAS, 'tense', {
+      frames: 26,
+      ...gesturing({ mouth, eyes: { of: 'jaseye01copy' } }),
+      // A hand beside her mouth.
+      stance: { ...DOWNCAST, head: -5, armRight: 14, forearmRight: 146, handRight: 14 },
+      looks: { mouth: talking([[6, 11], [18, 24]], OPEN, SHUT) },
+    }),
+    scripts: counted({
+      count: 'actionCount',
+      times: 3,
+      from: 0,
+      to: 25,
+      then() {
+        sounds.apperSND = playSound('AppearSound');
+        step4().jake1.gotoAndStop('comeinside');
+        step4().jas1.gotoAndStop('sad');
+      },
+    }),
+  },
+  J_saypimsytrap: {
+    ...perform(JAS, {
+      frames: 101,
+      ...gesturing({ mouth, eyes: { of: 'jaseye01_tence', frame: HALF_CLOSED } }),
+      // One hand on her heart, the other out to where Pimsy went.
+      stance: { ...DOWNCAST, armLeft: 48, forearmLeft: 44, handLeft: 10, armRight: -14, forearmRight: 122 },
+      moves: repeated(4, 25, sway('sobbing', 26)),
+      looks: {
+        mouth: talking([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
+        eyes: talking([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
+      },
+      front: [speech({ line: 21, x: -103.5, y: -228.2, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
+    }),
+    labels: { continuetalk: 75 },
+    scripts: counted({
+      count: 'talkCount',
+      times: 2,
+      from: 75,
+      to: 100,
+      then() {
+        step4().jake1.gotoAndStop('think');
+        step4().jas5.gotoAndStop('sad');
+      },
+    }),
+  },
+});

@@ -1,0 +1,42 @@
+/** All that Jas does, by label. The stage has five of her, one for each place that she takes. */
+import { define, type Drawn } from '../../../library/define.ts';
+import { step4 } from '../cast.ts';
+import { hoppingIn } from '../friends/entrance.ts';
+import { friendStates } from '../friends/states.ts';
+
+const shadow: Drawn = { of: 'shadow000', x: -12.4, y: 132.4, scale: [.639, .784] };
+
+define({
+  jascome: {
+    frames: 26,
+    scripts: {
+      25(me) {
+        me.stop();
+        step4().jas3.gotoAndStop('lookleft');
+      },
+    },
+    parts: hoppingIn({ of: 'J_normal04' }, shadow, { from: 549, during: [10, 25] }),
+  },
+  Jasmine: friendStates(
+    { voices: { tense: 'jasTensedSND', sobbing: 'jasSobbingSND' }, hit: { name: 'jhit', x: -5.8, y: -11.6, scale: [.854, .77] }, shadow },
+    [
+      ['normal', 'J_normal04'],
+      ['clap', 'J_clapp', { keeps: 'both' }],
+      ['tense', 'J_tence', { keeps: 'tense' }],
+      ['sobbing', 'J_sobbing', { keeps: 'sobbing' }],
+      ['laugh', 'J_laugh', { keeps: 'both' }],
+      ['saydiag', 'J_SAY'],
+      ['dance', 'J_normaloneleg'],
+      ['goback', { of: 'JasmineFLY', x: -5.6, y: -12.5 }, { shadow: false }],
+      ['dance1', 'J_uphand'],
+      ['scare', 'J_scared'],
+      ['sad', 'J_sad'],
+      ['gossip', 'J_sadgossipcopygggff'],
+      ['lookstage', 'J_normal04lookstg'],
+      ['ansjk', 'J_saypimsytrap'],
+      ['comein', 'jascome', { shadow: false }],
+      ['blank'],
+      ['lookleft', 'J_normal0lookpimsy', { hit: false }],
+    ],
+  ),
+});

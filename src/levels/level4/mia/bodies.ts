@@ -1,0 +1,41 @@
+/** How Mia stands and feels. */
+import { define } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { moodBody } from '../friends/moods.ts';
+import { bothArms, perform } from '../friends/rig.ts';
+import { talking } from '../friends/talk.ts';
+import { LIPS } from './face.ts';
+import { folded, MIA, PALM } from './rig.ts';
+
+const face = (eyes: ClipName, lips: keyof typeof LIPS) => ({ eyes: { of: eyes }, mouth: { frame: LIPS[lips] } });
+const OPEN_HANDS = { handLeft: { frame: PALM.open }, handRight: { frame: PALM.open } };
+/** Her wings hang. */
+const DOWNCAST = { ...bothArms(30, -12), head: -2, tail: 10 };
+const SOBBING = { frames: 20, show: face('vinagirleyessobbing', 'sad'), stance: DOWNCAST };
+
+define({
+  vinanormal: moodBody(MIA, 'calm', { frames: 23 }),
+  vinahappy: moodBody(MIA, 'laughing', { frames: 13, show: face('vinagirleyes', 'happy') }),
+  vinanormalwatch: moodBody(MIA, 'calm', { frames: 25, show: face('vinagirleyeswatch', 'open') }),
+  vinawatchtense: moodBody(MIA, 'tense', { frames: 25, show: face('vinagirleyeswatchtense', 'sad') }),
+  vinasad: moodBody(MIA, 'tense', { frames: 25, show: face('vinagirleyescopy', 'sad'), stance: DOWNCAST }),
+  vinasobbing: moodBody(MIA, 'sobbing', SOBBING),
+  vinagossip: moodBody(MIA, 'sobbing', { ...SOBBING, looks: { mouth: talking([[9, 18]], LIPS.afraid, LIPS.sad) } }),
+  vinascard: moodBody(MIA, 'shivering', {
+    frames: 17,
+    ...folded({ ...face('vinagirleyescopy', 'afraid'), ...OPEN_HANDS }),
+    stance: { ...bothArms(16, -156, -20), head: { turn: 3, y: 3 }, tail: 16 },
+  }),
+  vinaclap: perform(MIA, {
+    frames: 12,
+    ...folded({ ...face('vinagirleyes', 'open'), handLeft: { frame: PALM.clapLeft }, handRight: { frame: PALM.clapRight } }),
+    stance: bothArms(24, -164, -42),
+    moves: { 6: { ...bothArms(-20, 28, -2), body: { y: -2 }, head: { turn: 6, y: -1 }, tail: -8 } },
+  }),
+  vinanormalhandups: perform(MIA, {
+    frames: 21,
+    show: { ...face('vinagirleyeswatch', 'open'), ...OPEN_HANDS },
+    stance: { ...bothArms(62, 26, 14), head: -2 },
+    moves: { 10: { ...bothArms(32, -4, 6), body: { y: -7 }, head: 5, tail: -14 } },
+  }),
+});

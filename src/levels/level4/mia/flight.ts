@@ -1,0 +1,83 @@
+/** Mia beats her wings: on her way to the front and back, while she speaks there, and at the happy end. */
+import { hush, sounds } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { step4 } from '../cast.ts';
+import { bothArms, perform, type Performance, repeated, type Stance } from '../friends/rig.ts';
+import { speech, talking } from '../friends/talk.ts';
+import { afterMiaDiag } from '../pair.ts';
+import { LIPS } from './face.ts';
+import { MIA, type MiaPart } from './rig.ts';
+
+export const SHADOW: Drawn = { of: 'shadow000', x: -4, y: 127.4, scale: [.639, .784] };
+/** Where she speaks, seen from her seat. */
+export const FRONT = { x: 50, y: 223.6, scale: 1.573 };
+
+const BEAT = 23;
+/** The tips of the wings come after the arms. `lift` is the share of her full height. */
+const STROKES = {
+  5: { wings: bothArms(18, -10), lift: .35 },
+  9: { wings: bothArms(38, 0), lift: .75 },
+  12: { wings: bothArms(52, 16), lift: .95 },
+  15: { wings: bothArms(58, 38), lift: 1 },
+  17: { wings: bothArms(44, 42), lift: .9 },
+  19: { wings: bothArms(22, 32), lift: .65 },
+  [BEAT]: { wings: {}, lift: 0 },
+};
+
+/** So many beats. Each lifts her by `rise`; between them she stays `hover` above the floor, until the last one sets her down. */
+function wingBeats(count: number, { rise = 0, hover = 0, ...plan }: Performance<MiaPart> & { rise?: number; hover?: number }) {
+  const last = count * BEAT;
+  const moves = Object.entries(repeated(count, BEAT, STROKES)).map(([key, { wings, lift }]): [number, Stance<MiaPart>] => {
+    const frame = +key;
+    const high = frame === last ? 0 : rise * lift + hover * Math.min(1, frame / 15);
+    const dangling = { y: -high, turn: -high * .4 };
+    const feet = { footLeft: -high * .6, footRight: -high * .6 };
+    return [frame, { ...wings, ...feet, body: { y: -high }, head: 3 * lift, tail: -14 * lift, legLeft: dangling, legRight: dangling }];
+  });
+  const { parts } = perform(MIA, { frames: last + 1, moves: Object.fromEntries(moves), ...plan });
+  return { frames: last + 1, parts: [...parts, SHADOW] };
+}
+
+const SPEAKING = { looks: { mouth: talking([[12, 14], [17, 18], [32, 34], [46, 50], [55, 57]], LIPS.open, LIPS.calm) } };
+
+define({
+  vinanormalFLYING: wingBeats(1, { rise: 44 }),
+  MIAFLY: {
+    frames: 50,
+    labels: { continuefly: 25 },
+    scripts: {
+      24(me) {
+        me.stop();
+        hush('eagleSND');
+        sounds.miadiagSND = playSound('MiaDiag');
+        step4().pimsy1.gotoAndStop('lookleft');
+        step4().mia1.gotoAndStop('saydiag');
+      },
+      49(me) {
+        me.stop();
+        step4().mia1.gotoAndStop('normal');
+      },
+    },
+    parts: [{ of: 'vinanormalFLYING', glide: { 24: FRONT, 25: FRONT, 49: 'rest' } }],
+  },
+  vinanormalFLYINGcopy: {
+    ...wingBeats(3, {
+      ...SPEAKING,
+      rise: 12,
+      hover: 14,
+      front: [speech({ line: 16, x: 84.7, y: -134, scale: .8, grows: [2, 12], until: 69 })],
+    }),
+    labels: { continuetalk: 19 },
+    scripts: {
+      ...counted({ count: 'talkCount', times: 2, from: 19, to: 65 }),
+      69(me) {
+        me.stop();
+        hush('miadiagSND');
+        afterMiaDiag();
+      },
+    },
+  },
+  vinanormalFLYINGcopy2: wingBeats(3, { ...SPEAKING, rise: 30 }),
+});

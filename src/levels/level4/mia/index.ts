@@ -1,0 +1,3 @@
+import './bodies.ts';
+import './flight.ts';
+import './states.ts';

@@ -1,0 +1,44 @@
+/** Jas and Mia perform as a pair, in either order. When both have been seen, they fly home together. */
+import { moveTo } from '../../controller/hints.ts';
+import { game, hush, sounds } from '../../controller/state.ts';
+import { playSound } from '../../shell/sounds.ts';
+import { showHint, showOHint, step4 } from './cast.ts';
+
+export function flyHome(): void {
+  const { jas2, mia1 } = step4();
+  sounds.eagleSND = playSound('EagleSound', true);
+  jas2.gotoAndStop('goback');
+  mia1.gotoAndStop('fly');
+  mia1.flymia.gotoAndPlay('continuefly');
+}
+
+/** Mia has spoken: she waits for Jas, if Jas is still in her seat. */
+export function afterMiaDiag(): void {
+  const { jas1, jas2, mia1, ohint } = step4();
+  if (jas2.currentLabel !== 'blank') {
+    sounds.FlamingoSND = playSound('FlamingoSound', true);
+    return flyHome();
+  }
+  moveTo(ohint, 400, 122);
+  showOHint('h_jasfloor');
+  mia1.gotoAndStop('normal1');
+  game.currentFriend = jas1;
+}
+
+/** Jas has landed. The pair counts as one act, and the next one is asked for without a draw. */
+export function afterJasGo(): void {
+  const { jas1, jas2, ohint, pimsy1 } = step4();
+  hush('eagleSND', 'FlamingoSND');
+  game.totalToyCount2++;
+  game.busy = true;
+  if (game.laylaActDone) showHint('h_askfloor');
+  else {
+    moveTo(ohint, 315, 130);
+    showOHint('h_laylafloor');
+  }
+  game.currentFriend = jas1;
+  jas1.gotoAndStop('normal');
+  jas2.gotoAndStop('blank');
+  game.responseTime = 0;
+  pimsy1.gotoAndStop('normal');
+}
