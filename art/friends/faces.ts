@@ -1,20 +1,19 @@
 /** The friends' pictures, drawn into the boxes that their clips tell: parts, the pieces of the eyes, and mouths. */
 import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
 import { eyeBoxes, type Face } from '../../src/levels/level4/friends/eyes.ts';
-import type { Boxes } from '../../src/levels/level4/friends/pictures.ts';
-import { MOUTH_BOXES, type Mouths } from '../../src/levels/level4/friends/talk.ts';
+import { MOUTH_BOXES } from '../../src/levels/level4/friends/talk.ts';
 import { type Draw, single } from '../kit/cut.ts';
 import { brow, iris } from '../kit/eyes.ts';
-import { type Ink, lens, type Point, taper } from '../kit/ink.ts';
-import { mouth } from '../kit/mouth.ts';
+import { type Box, type Ink, lens, type Point, taper } from '../kit/ink.ts';
+import { mouth, type MouthKind } from '../kit/mouth.ts';
 import type { Skin } from '../kit/skin.ts';
 import type { PictureId } from '../list.ts';
 
-export function drawParts<Id extends PictureId>(boxes: Boxes<Id>, drawings: { readonly [id in NoInfer<Id>]: Draw }): void {
+export function drawParts<Id extends PictureId>(boxes: Readonly<Record<Id, Box>>, drawings: { readonly [id in NoInfer<Id>]: Draw }): void {
   for (const id of Object.keys(boxes) as Id[]) single({ [id]: [drawings[id], boxes[id]] });
 }
 
-export function drawMouths<Id extends PictureId>(mouths: Mouths<Id>, skin: Skin): void {
+export function drawMouths<Id extends PictureId>(mouths: Readonly<Record<Id, MouthKind>>, skin: Skin): void {
   for (const id of Object.keys(mouths) as Id[])
     single({ [id]: [(ink: Ink) => mouth(ink, mouths[id], 0, 0, 1, skin), MOUTH_BOXES[mouths[id]]] });
 }

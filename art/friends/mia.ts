@@ -20,8 +20,27 @@ const WHITE: Cloth = { hi: '#ffffff', a: '#f7f4fb', b: '#dcd5ea', d: '#9f92bb' }
 const YELLOW: Cloth = { hi: '#fff0a0', a: '#ffcf3f', b: '#f3a01c', d: '#b76a0c' };
 
 const BANGS = smooth([
-  [-91, -94], [-80, -126], [-20, -136], [50, -130], [80, -100], [82, -74], [74, -52, 'c'], [70, -72], [60, -90], [48, -102, 'c'], [30, -98], [8, -101],
-  [-8, -109], [-16, -118, 'c'], [-26, -106], [-44, -99], [-64, -98], [-74, -100, 'c'], [-82, -86], [-86, -66, 'c'], [-91, -80],
+  [-91, -94],
+  [-80, -126],
+  [-20, -136],
+  [50, -130],
+  [80, -100],
+  [82, -74],
+  [74, -52, 'c'],
+  [70, -72],
+  [60, -90],
+  [48, -102, 'c'],
+  [30, -98],
+  [8, -101],
+  [-8, -109],
+  [-16, -118, 'c'],
+  [-26, -106],
+  [-44, -99],
+  [-64, -98],
+  [-74, -100, 'c'],
+  [-82, -86],
+  [-86, -66, 'c'],
+  [-91, -80],
 ]);
 
 function bangs(ink: Ink): string {
@@ -32,7 +51,16 @@ function bangs(ink: Ink): string {
 
 function beak(ink: Ink): string {
   const outline = smooth([
-    [-26, -138], [-38, -158], [-62, -167], [-90, -162], [-108, -144], [-112, -120], [-103, -101, 'c'], [-94, -120], [-80, -126], [-54, -124],
+    [-26, -138],
+    [-38, -158],
+    [-62, -167],
+    [-90, -162],
+    [-108, -144],
+    [-112, -120],
+    [-103, -101, 'c'],
+    [-94, -120],
+    [-80, -126],
+    [-54, -124],
   ]);
   const gape = taper([[-96, -124], [-78, -135], [-54, -134], [-30, -141]], lens(3), 16);
   return ink.glow(-52, -130, 36, 18, WHITE.d, .5) + ink.soft(
@@ -46,32 +74,90 @@ function beak(ink: Ink): string {
 /** In the shape of an eagle's head. */
 function hood(ink: Ink): string {
   const rim: Point[] = [
-    [-86, -96], [-56, -117], [-16, -123], [26, -121], [58, -109], [78, -86], [84, -54], [79, -22], [62, 3], [38, 17], [8, 24], [-26, 25.5], [-62, 13],
+    [-86, -96],
+    [-56, -117],
+    [-16, -123],
+    [26, -121],
+    [58, -109],
+    [78, -86],
+    [84, -54],
+    [79, -22],
+    [62, 3],
+    [38, 17],
+    [8, 24],
+    [-26, 25.5],
+    [-62, 13],
   ];
   const outline = smooth([
-    [-86, -96, 'c'], [-94, -122], [-82, -156], [-50, -181], [-10, -191], [36, -189], [76, -174], [103, -142], [112, -98], [110, -54], [100, -14], [80, 15],
-    [50, 32], [14, 38], [-24, 34], [-62, 13, 'c'], ...rim.slice(1, -1).reverse(),
+    [-86, -96, 'c'],
+    [-94, -122],
+    [-82, -156],
+    [-50, -181],
+    [-10, -191],
+    [36, -189],
+    [76, -174],
+    [103, -142],
+    [112, -98],
+    [110, -54],
+    [100, -14],
+    [80, 15],
+    [50, 32],
+    [14, 38],
+    [-24, 34],
+    [-62, 13, 'c'],
+    ...rim.slice(1, -1).reverse(),
   ]);
   const pale = { ...WHITE, a: '#f1edf8', b: '#d9d0ea' };
   const feathers = plumage(ink, pale, { area: [10, -170, 120, 210], feather: [19, 20], opacity: .85, fade: [[44, -132], [98, -100]] });
   return quills(ink, WHITE, [[66, -164, 250, 44, 19], [56, -170, 218, 40, 18], [62, -166, 234, 50, 20]]) +
-    ink.soft(outline, { fill: ink.linear(0, -192, 0, 20, [WHITE.hi, WHITE.a, '#ebe5f4']), edge: WHITE.d, ew: 11, eb: 4.6, eo: .55 }, feathers) +
+    ink.soft(
+      outline,
+      { fill: ink.linear(0, -192, 0, 20, [WHITE.hi, WHITE.a, '#ebe5f4']), edge: WHITE.d, ew: 11, eb: 4.6, eo: .55 },
+      feathers,
+    ) +
     `<path d="${taper(rim, (along) => 2 + 4 * Math.min(1, along * 8, (1 - along) * 8), 40)}" fill="#fff"/>` + beak(ink) +
     `<ellipse cx="2" cy="-153" rx="11.6" ry="12.4" fill="${YELLOW.a}"/>` + hoodEye(.6, -153, 1.08) +
     `<path d="${taper([[-16, -165], [2, -170], [22, -163]], lens(5.6), 14)}" fill="${BROWN.a}"/>`;
 }
 
 function head(ink: Ink): string {
-  const lining = smooth([[-60, -150], [-93, -110], [-93, -60], [-94, -24], [-82, 4], [-58, 22], [-30, 32], [0, 30], [60, 20], [90, 0], [60, -120]]);
+  const lining = smooth([
+    [-60, -150],
+    [-93, -110],
+    [-93, -60],
+    [-94, -24],
+    [-82, 4],
+    [-58, 22],
+    [-30, 32],
+    [0, 30],
+    [60, 20],
+    [90, 0],
+    [60, -120],
+  ]);
   return ink.soft(lining, { fill: '#e9e3f3', edge: WHITE.d, ew: 8, eb: 3.6, eo: .42 }) +
-    plate(ink, skin, smooth(face34), BANGS, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) + bangs(ink) +
+    plate(ink, skin, smooth(face34), BANGS, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) +
+    bangs(ink) +
     hood(ink);
 }
 
 function body(ink: Ink): string {
   const outline = smooth(torsoTurned.map(([x, y]): Point => [x * 1.05, y]));
-  const feathers = plumage(ink, { ...BROWN, hi: '#c48a5c' }, { area: [-70, 60, 130, 100], feather: [21, 22], opacity: .85, fade: [[0, 60], [0, 86]] });
-  const ruff = [[-44, 14, 54], [38, 14, -52], [-40, 20, 38], [31, 21, -34], [-32, 26, 24], [21, 28, -20], [-21, 30, 12], [8, 31, -8], [-7, 32, 2]];
+  const feathers = plumage(
+    ink,
+    { ...BROWN, hi: '#c48a5c' },
+    { area: [-70, 60, 130, 100], feather: [21, 22], opacity: .85, fade: [[0, 60], [0, 86]] },
+  );
+  const ruff = [
+    [-44, 14, 54],
+    [38, 14, -52],
+    [-40, 20, 38],
+    [31, 21, -34],
+    [-32, 26, 24],
+    [21, 28, -20],
+    [-21, 30, 12],
+    [8, 31, -8],
+    [-7, 32, 2],
+  ];
   return torsoIn(ink, BROWN, outline, feathers, .55) + quills(ink, WHITE, ruff.map(([x, y, turn]) => [x, y, turn, 34, 26]));
 }
 
@@ -81,21 +167,30 @@ function body(ink: Ink): string {
  */
 const AT_UPPER_ARM: Quill[] = [[0, 2, -80, 48, 19], [0, 13, -74, 54, 20], [0, 24, -67, 60, 20], [0, 35, -60, 64, 20]];
 const AT_FOREARM: Quill[] = [
-  [0, 0, -64, 66, 20], [0, 7, -53, 71, 20], [0, 13, -42, 76, 20], [0, 18, -30, 80, 20], [0, 21, -18, 82, 19], [-1, 22, -6, 79, 18], [-2, 22, 7, 70, 17],
+  [0, 0, -64, 66, 20],
+  [0, 7, -53, 71, 20],
+  [0, 13, -42, 76, 20],
+  [0, 18, -30, 80, 20],
+  [0, 21, -18, 82, 19],
+  [-1, 22, -6, 79, 18],
+  [-2, 22, 7, 70, 17],
 ];
 
 const shortened = (feathers: readonly Quill[], share: number): Quill[] =>
   feathers.map(([x, y, turn, long, wide]) => [x, y, turn, long * share, wide * .86]);
-const spread = (ink: Ink, feathers: readonly Quill[]): string => quills(ink, PINION, feathers) + quills(ink, COVERT, shortened(feathers, .54));
+const spread = (ink: Ink, feathers: readonly Quill[]): string =>
+  quills(ink, PINION, feathers) + quills(ink, COVERT, shortened(feathers, .54));
 const folded = (ink: Ink, feathers: readonly Quill[]): string =>
   quills(ink, COVERT, shortened(feathers.map(([x, y, turn, ...size]) => [x, y * .8, turn * .4 - 22, ...size]), .48));
 
 const upperSleeve = (ink: Ink): string => suit(ink, BROWN, 'sleeve', { long: 37, widths: [12.6, 13, 12] });
 const lowerSleeve = (ink: Ink): string =>
-  suit(ink, BROWN, 'sleeve', { long: 21, widths: [11.8, 12.4, 11], melt: true }) + quills(ink, WHITE, [-8, 8, -3, 3].map((x) => [x, 20, -x * 2, 14, 9]));
+  suit(ink, BROWN, 'sleeve', { long: 21, widths: [11.8, 12.4, 11], melt: true }) +
+  quills(ink, WHITE, [-8, 8, -3, 3].map((x) => [x, 20, -x * 2, 14, 9]));
 
 const leg = (ink: Ink): string =>
-  suit(ink, YELLOW, 'shin', { at: [0, 24], long: 37, widths: [11, 10.6, 9.8] }) + suit(ink, BROWN, 'thigh', { at: [0, 4], long: 18, widths: [18, 17, 15] }) +
+  suit(ink, YELLOW, 'shin', { at: [0, 24], long: 37, widths: [11, 10.6, 9.8] }) +
+  suit(ink, BROWN, 'thigh', { at: [0, 4], long: 18, widths: [18, 17, 15] }) +
   quills(ink, BROWN, [-10, 10, 0].map((x) => [x, 19, -x * 1.2, 25, 17]));
 
 /** A slipper with three soft talons, its ankle at the origin. */
@@ -106,7 +201,9 @@ function claws(ink: Ink): string {
     `<path d="${smooth([[x - 7, y - 1.6], [x - 3.6, y - 2.6], [x - 2.6, y + 2], [x - 9, y + 5, 'c']])}" fill="#5b3a2a"/>`;
   const outline = smooth([[-9, -7], [0, -10], [9, -7], [12, 3], [14, 14], [7, 20], [-8, 20], [-17, 16], [-15, 6]]);
   const toes: Point[] = [[-21, 11], [-14, 17.4], [-2, 19.4]];
-  return `<g mask="${ink.fade(-9, 1)}">${ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: YELLOW.d, ew: 5, eb: 2, eo: .5 })}</g>` +
+  return `<g mask="${ink.fade(-9, 1)}">${
+    ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: YELLOW.d, ew: 5, eb: 2, eo: .5 })
+  }</g>` +
     toes.map(toe).join('');
 }
 

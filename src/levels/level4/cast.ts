@@ -19,9 +19,10 @@ export interface Step4 extends
   Cast<'jake2' | 'jake3', 'jkhit'>,
   Cast<'liam1' | 'liam2' | 'liam3', 'lmhit'>,
   Cast<'akito1' | 'akito2' | 'akito3' | 'akito4', 'akhit'>,
-  Cast<'mia1' | 'mia2', 'mhit'>
+  Cast<'mia2', 'mhit'>
 {
   ohint: Bubble;
+  mia1: WithHit<'mhit'> & Clips<'flymia'>;
   Dchar: Clip;
   curtain: Clip & Clips<'incurtain'>;
 }

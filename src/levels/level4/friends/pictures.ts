@@ -9,10 +9,10 @@ import { fitted } from '../../../library/fitted.ts';
 
 export { fitted };
 
-export type Boxes<Id extends PictureId = PictureId> = { readonly [id in Id]: Box };
+export type Boxes = { readonly [id in PictureId]?: Box };
 
 /** `const shown = showing(BOXES)`, then `jface01: { parts: [shown('_400_')] }`. */
-export const showing = <Id extends PictureId>(boxes: Boxes<Id>) => (id: Id): Drawn => fitted(id, boxes[id]);
+export const showing = <Id extends PictureId>(boxes: Readonly<Record<Id, Box>>) => (id: Id): Drawn => fitted(id, boxes[id]);
 
 define({
   /** On the floor, about its origin. */

@@ -8,7 +8,7 @@ import { fitted } from './pictures.ts';
 import type { Bone } from './rig.ts';
 
 /** Which mouth each picture shows. */
-export type Mouths<Id extends PictureId = PictureId> = { readonly [id in Id]: MouthKind };
+export type Mouths = { readonly [id in PictureId]?: MouthKind };
 
 /** The room that each takes, about its middle. */
 export const MOUTH_BOXES: Readonly<Record<MouthKind, Box>> = {
@@ -25,7 +25,8 @@ export const MOUTH_BOXES: Readonly<Record<MouthKind, Box>> = {
 };
 
 /** `const lips = mouthsOf(MOUTHS)`, then `poseSheet(8, { 0: lips('_456'), 1: lips('_458') })`. */
-export const mouthsOf = <Id extends PictureId>(mouths: Mouths<Id>) => (id: Id): Drawn => fitted(id, MOUTH_BOXES[mouths[id]]);
+export const mouthsOf = <Id extends PictureId>(mouths: Readonly<Record<Id, MouthKind>>) => (id: Id): Drawn =>
+  fitted(id, MOUTH_BOXES[mouths[id]]);
 
 /** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH.turned }`. */
 export const MOUTH = {

@@ -22,7 +22,8 @@ const lips = mouthsOf(MIA_MOUTHS);
 /** Frames of `girllips`. */
 export const LIPS = { calm: 0, open: 1, happy: 3, sad: 4, afraid: 7 } as const;
 
-const sideways = (glance: Record<number, number>) => Object.fromEntries(Object.entries(glance).map(([frame, x]) => [frame, [x, 0] as const]));
+const sideways = (glance: Record<number, number>) =>
+  Object.fromEntries(Object.entries(glance).map(([frame, x]) => [frame, [x, 0] as const]));
 
 define({
   ...lidClips(MIA_FACE),

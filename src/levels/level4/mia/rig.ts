@@ -47,7 +47,9 @@ define({
   }),
 });
 
-const wing = { upper: { of: 'vinahand' }, forearm: { of: 'vinahand1' }, hand: { of: 'vinapam', frame: PALM.relaxed } } satisfies Partial<Arm>;
+const wing = { upper: { of: 'vinahand' }, forearm: { of: 'vinahand1' }, hand: { of: 'vinapam', frame: PALM.relaxed } } satisfies Partial<
+  Arm
+>;
 const HANGING = { pivot: [0, 0] } as const;
 
 const bones = {

@@ -5,7 +5,11 @@ import { FRONT, SHADOW } from './flight.ts';
 
 define({
   Mc_vina: friendStates(
-    { voices: { tense: 'miaTensedSND', sobbing: 'miaSobbingSND' }, hit: { name: 'mhit', x: -4, y: -8.8, scale: [.789, .797] }, shadow: SHADOW },
+    {
+      voices: { tense: 'miaTensedSND', sobbing: 'miaSobbingSND' },
+      hit: { name: 'mhit', x: -4, y: -8.8, scale: [.789, .797] },
+      shadow: SHADOW,
+    },
     [
       ['normal', 'vinanormal'],
       ['Happy', 'vinahappy', { keeps: 'both' }],
