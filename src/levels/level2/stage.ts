@@ -7,7 +7,7 @@ import { named } from './cast.ts';
 const spots = [
   named('dropskirt', area(635, 266, 709, 392)),
   named('pickskirt', area(67, 300, 234, 370)),
-  named('clickleafs', area(356, 317, 404, 355)),
+  named('clickleafs', area(354, 304, 408, 344)),
   named('placeobj1', area(299, 292, 382, 356)),
   named('droppimsy3', area(291, 153, 396, 285)),
   named('droppimsy2', area(197, 141, 302, 304)),
@@ -18,7 +18,7 @@ const spots = [
 const top = (x: number, y: number) => place('dress1copy', x, y, [1.334, 0.773], { skew: [180, 0] });
 
 /** What is to be taken and what is made of it, front first. */
-const onTheTables = [
+export const onTheTables = [
   named('skirtglue', place('Symbol233', 154.5, 331.5)),
   named('gluepatch', place('GLUEP', 150.7, 332.2, 0.918)),
   named('fan1', place('PEFANcopy2', 148, 336.4, [0.91, 0.674], { turn: -1 })),
@@ -27,7 +27,7 @@ const onTheTables = [
   named('top1', top(133, 402.1)),
   named('eband1', place('rope', 192.1, 314.6, [1.012, 0.926], { turn: -4.5 })), // the cut elastic
   named('tulle1', place('Symbol236', 195.5, 338.4)),
-  named('drag_leaf', place('cutpetalcopy', 375.5, 339.2, 0.918)), // the finished eye
+  named('drag_leaf', place('cutpetalcopy', 384, 324, 0.918)), // the finished eye
   named('fringe', place('Symbol227', 346.2, 323.7)),
   named('bluepaper1', place('paper', 337.2, 315, 0.413)),
   named('skirt1', place('Symbol240', 208.2, 342.2)),
@@ -44,11 +44,11 @@ const onTheTables = [
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
   place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
   place('_32', 485.2, 469.2, [0.695, 0.745]),
-  named('cutb', place('dropsizecopy2', 358.9, 332.6, 0.391)), // the liners, cut into drops
+  named('cutb', place('dropsizecopy2', 367, 324, 0.391)), // the liners, cut into drops
   named('cutgd11', place('Symbol226', 338.6, 319.7)), // the eye in the making
-  named('cutg', place('dropsizecopy', 371.2, 333.1, 0.391)),
+  named('cutg', place('dropsizecopy', 391, 318, 0.391)),
   named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
-  named('cutgd', place('dropsize', 376.3, 341.8, 0.489)),
+  named('cutgd', place('dropsize', 386, 329, 0.489)),
   named('skirt', place('skirt', 147.6, 340.4, 0.743, { pivot: [0.8, 1.3] })),
   named('drag_tulle', place('bunch', 145.8, 384.3, [0.918, 1.204], { turn: -81, pivot: [-0.1, -1.8] })),
   named('drag_bluepaper', place('paper', 266, 440.9, 0.826)),

@@ -1,4 +1,9 @@
 /** Pimsy at her table, where she makes a feather and the top. */
-import './eyes.ts';
+import './cutting.ts';
+import './doll.ts';
+import './gluing.ts';
+import './laying.ts';
+import './pressing.ts';
+import './showing.ts';
 import './states.ts';
-import './table.ts';
+import './talking.ts';

@@ -55,6 +55,7 @@ const ON_THE_STAND: readonly Drawn[] = [
 const TOP: Drawn = { of: '_246', centred: true, scale: [.5, .54] };
 const TOP_FEATHERS = [[13, -12], [14.6, 4], [16.6, 20]].flatMap(([x, y]) => [eyeAt(-x!, y!, .26), eyeAt(x!, y!, .26)]);
 const TOP_BUTTONS = [-11.6, 0, 11.6].map((y): Drawn => ({ of: 'but_1', y: y + 2, scale: [1.3, 1.9] }));
+export const FINISHED_TOP = [...TOP_BUTTONS, ...TOP_FEATHERS, TOP];
 
 define({
   TULLEcopy: poseSheet(2, [{ of: draw(...STRIP) }, { of: draw(...STRIP, ...STAPLED) }]),

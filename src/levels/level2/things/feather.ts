@@ -22,6 +22,10 @@ const GOLD: Drawn = { of: 'dropsize', frame: 0, y: .5, scale: .489 };
 const TURQUOISE: Drawn = { of: 'teardrop1', x: 2.2, y: .7, scale: .555 };
 const BLUE: Drawn = { of: '_217', centred: true, x: 3.6, y: .7, scale: [.136, .148] };
 const EYE = [BLUE, TURQUOISE, GOLD];
+export const EYE_LAYERS = { turquoise: TURQUOISE, blue: BLUE };
+/** The glue on two of the drops, and on the fringe from left to right. */
+export const EYE_SPOTS = { gold: glueSpot(2.7, .2, 11), turquoise: glueSpot(3.4, .2, 8) };
+export const FRINGE_SPOTS = [glueSpot(-7.5, -2.6, 7), glueSpot(6.1, -2.6, 7)];
 const FRINGE: Drawn = { of: 'Symbol228' };
 /** How the feather lies on the fringe's place. */
 export const FEATHER_ON_TABLE: Drawn = { of: 'PECOCKPcopy3', frame: 0, x: -.4, y: -1, scale: [.58, .44] };
@@ -50,9 +54,9 @@ define({
   Symbol226: {
     ...poseSheet(5, [
       GOLD,
-      [glueSpot(2.7, .2, 11), GOLD],
+      [EYE_SPOTS.gold, GOLD],
       [TURQUOISE, GOLD],
-      [glueSpot(3.4, .2, 8), TURQUOISE, GOLD],
+      [EYE_SPOTS.turquoise, TURQUOISE, GOLD],
       { of: 'Symbol225' },
     ]),
     labels: { simplegd: 0, gluegd: 1, simpleg: 2, glueg: 3, simpleb: 4 },
@@ -67,7 +71,7 @@ define({
   ]),
   /** The fringe: cut, glued, with the eye on it, taken. */
   Symbol227: {
-    ...poseSheet(4, [FRINGE, [glueSpot(-7.5, -2.6, 7), glueSpot(6.1, -2.6, 7), FRINGE], FEATHER_ON_TABLE]),
+    ...poseSheet(4, [FRINGE, [...FRINGE_SPOTS, FRINGE], FEATHER_ON_TABLE]),
     scripts: { 0: (me) => me.stop(), 2: takeable, 3: untouchable },
   },
   PECOCKPcopy2: { parts: [eyeAt(0, -3, .8), { of: 'Bitmap18', centred: true, y: 2, scale: [1.1, 1.15] }] },

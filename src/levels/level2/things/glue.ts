@@ -32,6 +32,9 @@ export const SKIRT_SPOTS: readonly Drawn[] = [
   glueSpot(58, 15, 13),
 ];
 
+/** Down the middle of the top. */
+export const TOP_SPOTS = [-9, 0, 9].map((y) => glueSpot(-2, y, 10));
+
 define({
   d4: picture('Bitmap8', { x: -8.7, y: -7.3, scale: .541 }),
   d1: stretched(1.1),
@@ -41,6 +44,5 @@ define({
   hhj: { parts: [glueSpot(0, 0, 13)] },
   GLUEP: { parts: FAN_SPOTS },
   Symbol233: { parts: SKIRT_SPOTS },
-  /** On the top. */
-  Symbol193: { parts: [-9, 0, 9].map((y) => glueSpot(-2, y, 10)) },
+  Symbol193: { parts: TOP_SPOTS },
 });

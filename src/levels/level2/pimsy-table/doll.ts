@@ -1,0 +1,83 @@
+/** Pimsy with her doll in her arm: she soothes it, thinks what it may want, waits for the milk and feeds it. */
+import { hush } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { ask, type Level2Labels, showThought, step2 } from '../cast.ts';
+import { milkBottle } from '../things/supplies.ts';
+import { AT_REST, MOUTH, type Posture, seated } from './figure.ts';
+import { pondering, saying, swaying, waiting } from './gestures.ts';
+import { HANDS } from './hands.ts';
+
+const inArm = (of: 'doll111' | 'doll111cry') => ({ hugged: [{ of, x: 52, y: 72, scale: .303, turn: 11 }] });
+const [CALM, CRYING] = [inArm('doll111'), inArm('doll111cry')];
+
+const HUGGING: Posture = { ...AT_REST, left: { x: -26, y: 90, turn: -84 }, right: { x: 68, y: 90, turn: 80 } };
+const withDoll = waiting(HUGGING, CALM);
+
+/** A thought is over: she asks for what she has thought of, the doll still in her arm. */
+function thoughtOf(hint: Level2Labels['hint']): void {
+  step2().hint.visible = false;
+  ask(hint, 'Expnormaldoll');
+}
+
+const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -8, y: 74, turn: -130 } };
+
+define({
+  milkbottlecopy: { parts: milkBottle(.516) },
+
+  bodyBabynormaldoll_1: seated({
+    ...CRYING,
+    frames: 20,
+    moves: swaying(
+      [0, 9, 19],
+      { ...HUGGING, tilt: 4, left: { x: -14, y: 80, turn: -100 } },
+      { bow: 2, tilt: 8, left: { x: -8, y: 82, turn: -90 } },
+    ),
+    left: { 0: HANDS.pointing },
+    mouth: { 9: MOUTH.open, 19: MOUTH.closed },
+    front: [saying(11)],
+    scripts: counted({
+      count: 'talkCount',
+      times: 6,
+      from: 0,
+      to: 19,
+      then() {
+        hush('talkSND');
+        showThought('h_thinkmilk');
+        step2().pimsy3.gotoAndStop('dollthink');
+      },
+    }),
+  }),
+  bodyBabynormaldollthink: seated({
+    ...CRYING,
+    ...pondering(HUGGING),
+    scripts: counted({
+      count: 'thinkCount',
+      times: 4,
+      from: 0,
+      to: 19,
+      then() {
+        hush('dollcrySND');
+        thoughtOf('h_milk');
+      },
+    }),
+  }),
+  bodyBabynormaldoll: withDoll.calm,
+  bodyBabytensedol: withDoll.tense,
+  bodyBabysobbingdoll: withDoll.sobbing,
+  bodyBabynormalfeedmilk: seated({
+    ...CALM,
+    frames: 13,
+    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 73 } }),
+    left: { 0: HANDS.fist },
+    held: [{ of: 'milkbottlecopy', x: 22, y: 62, turn: 96 }],
+    mouth: { 0: MOUTH.laughing },
+  }),
+  /** The doll is fed, and she thinks of the play. */
+  bodyBabynormalthinkscript: seated({
+    ...CALM,
+    ...pondering(HUGGING),
+    front: [saying(13)],
+    scripts: counted({ count: 'thinkCount', times: 4, from: 0, to: 19, then: () => thoughtOf('h_placedoll') }),
+  }),
+});

@@ -1,0 +1,114 @@
+/** Pimsy drips glue on the drops, on the fringe and on the top. */
+import type { Span } from '../../../kit/definition.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { ask, type Level2Labels, type Step2 } from '../cast.ts';
+import { glueDrop } from '../glue-drop.ts';
+import { TOP_SPOTS } from '../things/glue.ts';
+import { EYE_SPOTS, FRINGE_SPOTS } from '../things/feather.ts';
+import { AT_REST, type Moves, type Posture, seated } from './figure.ts';
+import { bringing, HANDS, HOLDS } from './hands.ts';
+import { FRINGE, type Lying, piece, within } from './pieces.ts';
+import { dripping, finish } from './tasks.ts';
+
+const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -62, y: 92, turn: -78 } };
+/** How high over its spot she holds the nozzle. */
+const FALL = 30;
+
+interface Stroke {
+  spot: Lying;
+  /** She tips the bottle; a drop drips; she lifts the bottle again. */
+  tips: Span;
+  drips: Span;
+  lifts: Span;
+}
+
+function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, last: number): { moves: Moves; glue: Drawn[] } {
+  const nozzle = { x: spot.x, y: spot.y - FALL };
+  const tipped = { bow: 6 + (spot.y - 146) * .5, lean: 2, tilt: 6, left: bringing(HOLDS.nozzle, nozzle) };
+  const lands = spread - Math.round((spread - swells) / 5);
+  return {
+    moves: { [tips[0]]: {}, [tips[1]]: tipped, [lifts[0]]: { tilt: 8 }, [lifts[1]]: BOTTLE_UP },
+    glue: [
+      { ...spot, on: [spread, last] },
+      ...glueDrop({
+        nozzle: [nozzle.x, nozzle.y],
+        spot: [spot.x, spot.y],
+        frames: [swells, lands - 4, lands, spread, spread - 1],
+        size: 4.4,
+        spreadsTo: [spot.scale[0] * 5, spot.scale[1] * 5],
+      }),
+    ],
+  };
+}
+
+interface Gluing {
+  frames: number;
+  on: Drawn;
+  strokes: readonly Stroke[];
+  /** Shows the glued piece on the stage. */
+  show(stage: Step2): void;
+  next: Level2Labels['hint'];
+}
+
+function gluing({ frames, on, strokes, show, next }: Gluing) {
+  const made = strokes.map((one) => stroke(one, frames - 1));
+  return seated({
+    frames,
+    moves: Object.assign({}, ...made.map(({ moves }) => moves), { 0: BOTTLE_UP }),
+    left: { 0: HANDS.glue },
+    lying: [...made.flatMap(({ glue }) => glue), on],
+    scripts: {
+      ...dripping(...strokes.map(({ drips }) => drips)),
+      [frames - 1]: finish((stage) => {
+        stage.drag_glue.gotoAndStop(0);
+        show(stage);
+        ask(next);
+      }),
+    },
+  });
+}
+
+const gluingEye = (frame: number, spot: Drawn, glued: string, next: Gluing['next']) => gluing({
+  frames: 43,
+  on: piece('cutgd11', frame),
+  strokes: [{ spot: within(piece('cutgd11'), spot), tips: [0, 10], drips: [11, 26], lifts: [31, 39] }],
+  show({ cutgd11 }) {
+    cutgd11.visible = true;
+    cutgd11.gotoAndStop(glued);
+  },
+  next,
+});
+
+const onFringe = FRINGE_SPOTS.map((spot) => within(piece('fringe'), spot));
+const onTop = TOP_SPOTS.map((spot) => within(piece('topglue'), spot));
+
+define({
+  bodyBabynormalglueapply: gluingEye(0, EYE_SPOTS.gold, 'gluegd', 'h_cutg'),
+  bodyBabynormalglueapplycopy: gluingEye(2, EYE_SPOTS.turquoise, 'glueg', 'h_cutb'),
+  bodyBabynormalglueapplyfringes: gluing({
+    frames: 76,
+    on: FRINGE,
+    strokes: [
+      { spot: onFringe[1]!, tips: [0, 10], drips: [11, 26], lifts: [28, 36] },
+      { spot: onFringe[0]!, tips: [39, 49], drips: [50, 65], lifts: [67, 75] },
+    ],
+    show({ fringe }) {
+      fringe.visible = true;
+      fringe.gotoAndStop(1);
+    },
+    next: 'h_leaf1',
+  }),
+  bodyBabyglueapplyontshirt: gluing({
+    frames: 105,
+    on: piece('top11'),
+    strokes: [
+      { spot: onTop[0]!, tips: [0, 10], drips: [11, 20], lifts: [21, 29] },
+      { spot: onTop[1]!, tips: [35, 45], drips: [46, 55], lifts: [55, 63] },
+      { spot: onTop[2]!, tips: [70, 80], drips: [81, 90], lifts: [90, 98] },
+    ],
+    show({ top11, topglue }) {
+      top11.visible = topglue.visible = true;
+    },
+    next: 'h_topleaf',
+  }),
+});

@@ -1,0 +1,141 @@
+/** Pimsy presses the three paper cups flat. */
+import { hush, sounds } from '../../../controller/state.ts';
+import type { ClipDefinition } from '../../../kit/definition.ts';
+import { draw } from '../../../kit/drawing.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { ask } from '../cast.ts';
+import { AT_REST, MOUTH, seated } from './figure.ts';
+import { HANDS } from './hands.ts';
+import { piece } from './pieces.ts';
+import { finish } from './tasks.ts';
+
+/* ---------- a cup that is pressed: its mouth comes down and its wall folds up ---------- */
+
+const MOUTH_SINKS = [-14.5, 16.5] as const;
+
+const crushed = (mouth: ClipName, wall: ClipName, shadow: Drawn) => ({
+  frames: 15,
+  parts: [
+    { of: mouth, y: MOUTH_SINKS[0], glide: { 14: { y: MOUTH_SINKS[1] } } },
+    { of: wall, x: -.2, y: 6, glide: { 14: { y: 23, scale: [1, .26] } } },
+    shadow,
+  ] satisfies Drawn[],
+});
+
+const BLUE = { light: '#9cc4ff', base: '#4a86f2', shade: '#2a5bd7', deep: '#1b3796' };
+const oval = (across: number, down: number, y = 0): string =>
+  `M${-across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0Z`;
+/** Lines round a cup, each from a point on one oval to the same point on another. */
+const pleats = (count: number, arc: number, line: (cos: number, sin: number) => string): string =>
+  Array.from({ length: count }, (_, i) => ((i + .5) / count) * arc).map((angle) => line(Math.cos(angle), Math.sin(angle))).join('');
+
+define({
+  gold1copy2: picture('Bitmap44', { centred: true, scale: [.332, .337] }),
+  gold2: picture('Bitmap43', { centred: true, scale: [.271, .272] }),
+  gold1: picture('Bitmap40', { centred: true, scale: [.393, .397] }),
+  gold2copy2: picture('Bitmap41', { centred: true, scale: .419 }),
+  gold1copy: {
+    parts: [{
+      of: draw(
+        { d: oval(35, 14.5), fill: BLUE.light },
+        { d: pleats(15, 2 * Math.PI, (cos, sin) => `M${cos * 23} ${sin * 9}L${cos * 34} ${sin * 14}`), stroke: BLUE.base, width: 2.6 },
+        { d: oval(23.4, 8.8, .6), fill: { linear: [0, -9, 0, 9], stops: [[0, BLUE.deep], [.5, BLUE.shade], [1, BLUE.base]] } },
+      ),
+    }],
+  },
+  gold2copy: {
+    parts: [{
+      of: draw(
+        { d: 'M-35 -20H35L23.4 13A23.4 7.4 0 0 1 -23.4 13Z', fill: { linear: [0, -20, 0, 20], stops: [[0, BLUE.base], [1, BLUE.shade]] } },
+        {
+          d: pleats(6, Math.PI, (cos, sin) => `M${cos * 33} ${sin * 11 - 19}L${cos * 22} ${sin * 7 + 11}`),
+          stroke: BLUE.light,
+          width: 2.6,
+          alpha: .6,
+        },
+      ),
+    }],
+  },
+  Symbol242: picture('_32', { centred: true, scale: [.308, .374] }),
+  Symbol241: { parts: [{ of: '_205', centred: true, scale: .474 }, { of: '_32', x: -23.2, y: 10, scale: [.241, .294] }] },
+  cupcopy3: crushed('gold1copy2', 'gold2', { of: 'Symbol242', x: .5, y: 23 }),
+  cupcopy5: crushed('gold1', 'gold2copy2', { of: 'Bitmap42', x: -29.2, y: 10, scale: .397 }),
+  cupcopy4: crushed('gold1copy', 'gold2copy', { of: '_32', x: -29.7, y: 10, scale: [.303, .363] }),
+});
+
+/* ---------- she leans on it with her palm ---------- */
+
+const CUP_SCALE = .85;
+
+interface Pressing extends Pick<ClipDefinition, 'scripts'> {
+  frames: number;
+  standing: Drawn;
+  sinking: ClipName;
+  liner: 'gdcup1' | 'gcup1' | 'bcup1';
+}
+
+function pressing({ frames, standing, sinking, liner, scripts }: Pressing) {
+  const flat = piece(liner);
+  // The cup's mouth comes to lie where the flat liner will be.
+  const cup = { x: flat.x, y: flat.y - MOUTH_SINKS[1] * CUP_SCALE };
+  const palm = (sunk: number) => ({ x: cup.x - 3, y: cup.y + sunk * CUP_SCALE - 15, turn: -8 });
+  return seated({
+    frames,
+    scripts,
+    moves: {
+      3: { bow: 9, tilt: -2, left: palm(MOUTH_SINKS[0] + 6) },
+      15: { bow: 27, lean: -3, tilt: -7, left: palm(MOUTH_SINKS[1]) },
+      20: { bow: 30, tilt: -9 },
+      24: { bow: 27, tilt: -7 },
+      33: AT_REST,
+    },
+    left: { 0: HANDS.flat, 31: HANDS.resting },
+    mouth: { 33: MOUTH.laughing },
+    lying: [
+      { ...flat, on: [16, frames - 1] },
+      { ...standing, ...cup, on: 0 },
+      { of: sinking, ...cup, scale: CUP_SCALE, on: [1, 15], frame: 0, jump: { 1: { follow: 0, once: true } } },
+    ],
+  });
+}
+
+const endPressing = () => hush('presspSND');
+const askForScissors = (liner: Pressing['liner']) => finish((stage) => {
+  stage[liner].visible = true;
+  ask('h_scissor');
+});
+
+define({
+  bodyBabyaskgoldliners: pressing({
+    frames: 51,
+    standing: { of: 'Symbol241' },
+    sinking: 'cupcopy3',
+    liner: 'gdcup1',
+    scripts: {
+      24: endPressing,
+      33: () => void (sounds.momlaughSND = playSound('MomLaugh')),
+      50: finish(({ mom, gdcup1, pimsy3 }) => {
+        hush('momlaughSND');
+        mom.gotoAndStop('thumb');
+        gdcup1.visible = true;
+        pimsy3.gotoAndStop('lookmom');
+      }),
+    },
+  }),
+  bodyBabyaskturquoiseliners: pressing({
+    frames: 40,
+    standing: { of: 'cupcopy2', frame: 0, scale: .784 },
+    sinking: 'cupcopy5',
+    liner: 'gcup1',
+    scripts: { 33: endPressing, 39: askForScissors('gcup1') },
+  }),
+  bodyBabyaskbluelinerscopy: pressing({
+    frames: 40,
+    standing: { of: 'cup', frame: 0, scale: .784 },
+    sinking: 'cupcopy4',
+    liner: 'bcup1',
+    scripts: { 24: endPressing, 39: askForScissors('bcup1') },
+  }),
+});

@@ -1,0 +1,94 @@
+/** Pimsy talks with her mother, thinks, and reads the script of the play. */
+import { game, hush, sounds } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { ask, showMHint, step2 } from '../cast.ts';
+import { AT_REST, MOUTH, seated } from './figure.ts';
+import { breathing, chatter, pondering, saying, swaying } from './gestures.ts';
+import { HANDS } from './hands.ts';
+import { finish } from './tasks.ts';
+
+const READING = { ...AT_REST, left: { x: -62, y: 80, turn: -84 }, right: { x: 58, y: 78, turn: 80 } };
+
+define({
+  bodyBabynormallookmom: seated({ frames: 25, moves: breathing(12, 24), eyes: { 0: 'mother' } }),
+
+  /** She wonders at the feathers in the basket, and wants to make some herself. */
+  bodyBabynormallookleaves: seated({
+    frames: 112,
+    labels: { continuetalk: 63 },
+    moves: {
+      12: { bow: 5, tilt: 3 },
+      20: { bow: -2, tilt: 0 },
+      34: { bow: 3, tilt: 3 },
+      49: {},
+      ...swaying([63, 75, 87, 99, 111], { bow: 0, tilt: -4 }, { bow: -1, tilt: -1 }),
+    },
+    eyes: { 0: 'down', 56: 'mother' },
+    mouth: { 18: MOUTH.round, 34: MOUTH.open, 42: MOUTH.laughing, 49: MOUTH.closed, ...chatter(62, 111, 7) },
+    front: [{ ...saying(31, [12, 18]), on: [12, 55] }, { ...saying(7, [56, 62]), on: [56, 111] }],
+    scripts: {
+      18: () => void playSound('WowSound'),
+      62: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      ...counted({
+        count: 'talkCount',
+        times: 2,
+        from: 63,
+        to: 111,
+        then() {
+          hush('talkSND');
+          step2().mom.gotoAndStop('sayok');
+          step2().pimsy3.gotoAndStop('lookmom');
+        },
+      }),
+    },
+  }),
+
+  /** She agrees twice: to making feathers, and later to the fringe. */
+  bodyBabynormallookmom_1: seated({
+    frames: 49,
+    moves: swaying([0, 12, 24, 36, 48], AT_REST, { bow: 3, tilt: -3 }),
+    eyes: { 0: 'mother' },
+    mouth: { 18: MOUTH.round, 24: MOUTH.closed, 30: MOUTH.open, 36: MOUTH.closed },
+    front: [saying(9, [0, 9])],
+    scripts: {
+      9: () => void playSound('OkSound'),
+      48: finish(({ mom, pimsy3 }) => {
+        if (mom.currentLabel === 'withstepler') {
+          showMHint('h_flipskirt');
+          game.responseTime = 0;
+          pimsy3.gotoAndStop('normal');
+        } else {
+          mom.gotoAndStop('normal');
+          ask('h_gdcup');
+        }
+      }),
+    },
+  }),
+
+  /** She reads a few lines, then looks up and says them over to herself. */
+  bodyBabynormalreadyandrecalling: seated({
+    frames: 90,
+    moves: { ...swaying([0, 9, 19, 28, 38, 47, 57, 66, 76], READING, { tilt: 3.5 }), 89: {} },
+    left: { 0: HANDS.pointing },
+    right: { 0: HANDS.script },
+    eyes: { 0: 'down', 38: 'up' },
+  }),
+
+  bodyBabynormallooktop: seated({
+    frames: 25,
+    moves: swaying([0, 12, 24], AT_REST, { bow: 4, tilt: -4 }),
+    scripts: {
+      24: finish(({ pimsy3 }) => {
+        game.responseTime = 0;
+        pimsy3.gotoAndStop('topthink');
+      }),
+    },
+  }),
+
+  bodyBabynormalthink: seated({
+    ...pondering(AT_REST),
+    scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 19, then: () => ask('h_top') }),
+  }),
+});
