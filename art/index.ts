@@ -26,6 +26,8 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/craft.ts'),
   () => import('./scenes/tools.ts'),
   () => import('./scenes/feather.ts'),
+  () => import('./toys/bunny.ts'),
+  () => import('./toys/doll.ts'),
   () => import('./scenes/bedroom.ts'),
   () => import('./scenes/morning.ts'),
   () => import('./scenes/dressing.ts'),

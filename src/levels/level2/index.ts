@@ -1,7 +1,9 @@
+/** Level 2: `rules.ts` says what a press does, `stage.ts` where everything stands; each figure has a folder of its own. */
 import './carried.ts';
 import './hints.ts';
-/** Level 2: `rules.ts` says what a press does, `stage.ts` where everything stands; each figure has a folder of its own. */
 import './level.ts';
-import './stage.ts';
+import './opening/index.ts';
 import './pimsy-table/index.ts';
+import './stage.ts';
 import './things/index.ts';
+import './toys/index.ts';

@@ -1,0 +1,73 @@
+/** The ball: rocking on the floor, and on its one way from Pimsy to the bunny and back. */
+import type { Key } from '../../../kit/definition.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+
+const RADIUS = 82;
+
+define({
+  ball2: picture('_249', { centred: true, scale: 1.678 }),
+  Mc_ballcopya: picture('_249', { centred: true }),
+  ball4: {
+    frames: 27,
+    scripts: { 0: (me) => void (me.mouseChildren = false) },
+    parts: [
+      { of: 'ball2', y: RADIUS, pivot: [0, RADIUS], turn: 5.2, glide: { 13: { turn: 0 }, 26: 'rest' } },
+      { of: '_32', centred: true, y: RADIUS - 4, scale: [.86, .692] },
+    ],
+  },
+});
+
+/** A stage point, and how high the ball is thrown on its way there. */
+type Stop = readonly [x: number, y: number, thrown?: number];
+
+const IN_HER_HANDS: Stop = [463, 279];
+const IN_ITS_PAWS: Stop = [645, 383];
+
+const WAY: Readonly<Record<number, Stop>> = {
+  0: IN_HER_HANDS,
+  8: [459, 285],
+  12: [459, 285],
+  17: [481, 259],
+  26: [634, 365, 62],
+  30: IN_ITS_PAWS,
+  39: IN_ITS_PAWS,
+  44: [644, 391],
+  48: [633, 362],
+  63: [479, 259, 96],
+  68: IN_HER_HANDS,
+  70: IN_HER_HANDS,
+};
+const STOPS = Object.keys(WAY).map(Number);
+const WIDTH_ON_STAGE = 37;
+
+function ballAt(frame: number): { x: number; y: number; turn: number } {
+  const next = Math.max(1, STOPS.findIndex((stop) => stop >= frame));
+  const [from, to] = [STOPS[next - 1]!, STOPS[next]!];
+  const [[fromX, fromY], [toX, toY, thrown = 0]] = [WAY[from]!, WAY[to]!];
+  const time = (frame - from) / (to - from);
+  // In the air it keeps its speed and spins once; held, it starts and stops softly like the arms.
+  const share = thrown ? time : time * time * (3 - 2 * time);
+  return {
+    x: fromX + (toX - fromX) * share,
+    y: fromY + (toY - fromY) * share - 4 * thrown * time * (1 - time),
+    turn: thrown ? 360 * time * Math.sign(toX - fromX) : 0,
+  };
+}
+
+/** Where a player's origin lies on the stage, how large the player is there, and whether mirrored. */
+export interface OnStage {
+  x: number;
+  y: number;
+  scale: number;
+  mirror?: true;
+}
+
+/** The ball as a part of a player's clip. Both follow the same way, so nothing shows when one takes it over from the other. */
+export function ballOf({ x, y, scale, mirror }: OnStage, on: Drawn['on']): Drawn {
+  const across = mirror ? -1 : 1;
+  const keys = Array.from({ length: STOPS.at(-1)! + 1 }, (_, frame): Key => {
+    const ball = ballAt(frame);
+    return { x: (across * (ball.x - x)) / scale, y: (ball.y - y) / scale, turn: across * ball.turn };
+  });
+  return { of: 'Mc_ballcopya', ...keys[0], scale: WIDTH_ON_STAGE / 100 / scale, mirror, on, jump: Object.fromEntries(keys.entries()) };
+}

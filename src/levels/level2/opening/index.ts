@@ -1,0 +1,2 @@
+import './ball-game.ts';
+import './standing.ts';

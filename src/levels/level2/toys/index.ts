@@ -1,0 +1,2 @@
+import './bunny.ts';
+import './doll.ts';
