@@ -126,14 +126,13 @@ cut(wetHead, { _277: { at: placed('bodyBabynormalaskhairdryer', '_277') } });
 
 /* ---------- flying ---------- */
 
-/** It ends in a flick to the picture's left (1) or right (-1); `wave` is how far it snakes on its way. */
-const flying = (side: number, wave: number) =>
-  [
-    (ink: Ink): string =>
-      wavy(ink, DRY, flip([[6, 0], [8 + wave, 26], [4 - wave, 52], [wave, 74], [-12, 86]], side), 13) +
-      wavy(ink, DRY, flip([[-2, 0], [-2 - wave, 28], [7 + wave, 58], [6, 82], [-8 + wave * 2, 96]], side), 17),
-    LOCK_BOX,
-  ] as const;
+/** It melts into her hair at its root, and ends in a flick to the picture's left (1) or right (-1). `wave` is how far it snakes. */
+function flying(side: number, wave: number) {
+  const short: Point[] = [[6, 0], [8 + wave, 26], [4 - wave, 52], [wave, 74], [-12, 86]];
+  const long: Point[] = [[-2, 0], [-2 - wave, 28], [7 + wave, 58], [6, 82], [-8 + wave * 2, 96]];
+  const both = (ink: Ink): string => wavy(ink, DRY, flip(short, side), 13) + wavy(ink, DRY, flip(long, side), 17);
+  return [(ink: Ink): string => `<g mask="${ink.fade(0, 26)}">${both(ink)}</g>`, LOCK_BOX] as const;
+}
 
 single({
   _295: flying(-1, 2),

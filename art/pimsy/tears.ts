@@ -33,7 +33,7 @@ single({
     `<ellipse cx="62" cy="76" rx="22" ry="16" fill="#fff" opacity=".95"/>`,
 });
 
-cut((ink) => group(lids(ink, 'shut', { wide: 19, up: 20, down: 19 }, 'closed'), place(-36.5, -51)), {
+cut((ink) => group(lids(ink, 'shut', { wide: 17, up: 20, down: 19 }, 'closed'), place(-34.4, -51)), {
   _362_1: { at: placed('bodyBabycry', '_362_1') },
 });
 

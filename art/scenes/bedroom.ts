@@ -569,7 +569,7 @@ export function comb(ink: Ink) {
   return part(
     'comb',
     group(
-      cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34) +
+      part('shadow', cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34)) +
         Array.from(
           { length: 12 },
           (_, i) => `<rect x="${-31 + i * 4}" y="-2" width="2.5" height="9" rx="1.2" fill="${BRIGHT.pink.b}"/>`,

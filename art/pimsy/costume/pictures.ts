@@ -61,7 +61,7 @@ const SIDE = 'bodyBaby34watchtablecopy';
 const upright = (hairPiece: '_373' | '_329') => [COSTUME_SIDE.parts.hair, ...placed('bhair012copy', hairPiece)];
 cut(looseHair, { _329: { at: upright('_329') } });
 cut(sideBand, { _373: { at: upright('_373') } });
-cut(gown, { _375: { at: placed(SIDE, '_375') } });
+cut((ink) => group(gown(ink), 'translate(-5 1) scale(.92 .99)'), { _375: { at: placed(SIDE, '_375') } });
 cut(leg, { _376: { show: ['shin'], at: [COSTUME_SIDE.parts.shinFar, ...placed('B_leg2copy', '_376')] } });
 single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 58, 0, 3) });
 

@@ -84,14 +84,6 @@ export interface Own {
   front?: readonly Worn<RigPart>[];
 }
 
-const IN_THE_ROBE: Rest = {
-  dress: { of: 'sleepingdress02' },
-  armLeft: { of: 'babyhand02copy2_1' },
-  armRight: { of: 'Babyhand01copy2_1' },
-  footLeft: { frame: 3 },
-  footRight: { frame: 3 },
-};
-
 /** Each piece of a sleeve stands where the limb does that it covers. */
 function robe(rest: Rest): Layer[] {
   const over = (limb: RigPart, of: ClipName): Layer => ({ ...RIG.parts[limb], ...rest[limb], of, frame: undefined, with: limb });
@@ -102,14 +94,12 @@ function robe(rest: Rest): Layer[] {
     'handRight',
     over('forearmLeft', 'gr_towel_hand_r'),
     over('forearmRight', 'gr_towel_hand_l'),
+    'dress',
     over('armLeft', 'gr_towel_arm_r'),
     over('armRight', 'gr_towel_arm_l'),
     'forearmLeft',
     'forearmRight',
-    'dress',
     { of: 'swimdress2112', x: 0, y: 145.9 },
-    'armLeft',
-    'armRight',
     'torso',
     'footLeft',
     'footRight',
@@ -143,7 +133,7 @@ export function look(mood: Mood, step: Step, { front = [], ...own }: Own = {}): 
   const [eyes, otherEye] = own.eyes ?? (has('paint') ? [feeling.painted] : feeling.eyes);
   const rest = merged(
     { eyes: { of: eyes }, mouth: feeling.mouth },
-    has('dress') ? {} : IN_THE_ROBE,
+    has('dress') ? {} : { dress: { of: 'sleepingdress02' } },
     has('band') ? {} : { face: has('combed') ? { of: 'Babyface1ponycopy' } : { of: 'uncombedHead', name: 'head', frame: undefined } },
     has('bracelet') ? { forearmRight: { of: 'handcopy5', name: 'hnd', frame: undefined } } : {},
     own.rest ?? {},

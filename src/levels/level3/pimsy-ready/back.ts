@@ -30,7 +30,7 @@ const BACK: readonly Drawn[] = [
 ];
 
 const FAN: Drawn = { ...fan, of: 'PEFANcopy' };
-const BOW: Drawn = { of: 'ribbon', x: 5, y: 116, scale: .839 };
+const BOW: Drawn = { of: 'ribbon', x: 6, y: 98, scale: .9 };
 
 define({
   bodyBabybacknormal1copy2: { frames: 20, parts: BACK },

@@ -1,8 +1,10 @@
 /** Three strokes of the comb smooth her hair: on the picture's right, on its left, and over the fringe. */
-import { body } from '../../../characters/figure.ts';
-import { FACE, STRAND } from '../../../characters/pimsy/costume/head.ts';
+import { act } from '../../../characters/figure.ts';
+import { FACE, HAIR, STRAND } from '../../../characters/pimsy/costume/head.ts';
 import { hush, sounds } from '../../../controller/state.ts';
+import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask, step3 } from '../cast.ts';
 import { dressed, look, RIG } from '../rig.ts';
@@ -20,12 +22,23 @@ function afterComb(): void {
 }
 
 /** It comes to rest at the end of the hair, and fades before it sets out elsewhere. */
-const comb = ([start, down, sprung, end]: Stroke, from: Omit<Drawn, 'of'>, to: Omit<Drawn, 'of'>): Drawn => ({
+const comb = ([start, down, sprung, end]: Stroke, from: Omit<Drawn, 'of'>, to: Key): Drawn => ({
   of: 'combcopya',
   scale: .845,
   ...from,
   on: [start, end],
   glide: { ...(start > 0 && { [start]: {} }), [down]: { ...to, ease: 1 }, [sprung]: {}, [end]: { alpha: 0 } },
+});
+
+const { eyes, face } = RIG.parts;
+
+/** Her eyes follow the comb, and blink as it sets out. */
+const watching = ([start, , , end]: Stroke, of: ClipName): Drawn => ({
+  of,
+  x: eyes.x / face.scale,
+  y: (eyes.y - face.y) / face.scale,
+  scale: eyes.scale / face.scale,
+  on: [start, end],
 });
 
 /** The comb pulls it straight and long; let go, it bounces. */
@@ -47,11 +60,13 @@ const pulled = ([start, down, sprung, end]: Stroke) => ({ ruffled, ...strand }: 
 const tamed = ([start, down]: Stroke) => ({ ruffled, ...lock }: Piece): Drawn => ({
   ...lock,
   turn: ruffled,
-  on: [0, down - 8],
-  glide: { ...(start > 0 && { [start]: {} }), [down - 8]: { turn: lock.turn, scale: .4, ease: .5 } },
+  on: [0, down - 4],
+  glide: { ...(start > 0 && { [start]: {} }), [down - 8]: { turn: lock.turn, scale: .6, ease: .5 }, [down - 4]: { alpha: 0 } },
 });
 
-const [FRINGE_ACROSS, FRINGE_ALONG] = FRINGE.scale as readonly [number, number];
+const FRINGE_PULLED = [HAIR.fringe.scale[0], HAIR.fringe.scale[1] * 1.1] as const;
+const COMBING = look('still', 'dress', { rest: { face: { of: 'Babyface1ponycopy3a', name: undefined } } });
+
 const scrape = (): void => void (sounds.combSND = playSound('CombSound'));
 const quiet = (): void => hush('combSND');
 
@@ -62,17 +77,14 @@ define({
   Babyface1ponycopy3a: {
     frames: 129,
     parts: [
-      comb(TOP, { x: 16, y: -116, turn: -4 }, { y: -38, turn: 0 }),
-      comb(LEFT, { x: -116, y: -66, turn: 14, mirror: true }, { x: -136, y: 118, turn: -6 }),
-      comb(RIGHT, { x: 116, y: -66, turn: -14 }, { x: 136, y: 118, turn: 6 }),
-      {
-        ...FRINGE,
-        glide: {
-          [TOP[0]]: {},
-          [TOP[1]]: { scale: [FRINGE_ACROSS, FRINGE_ALONG * 1.1], ease: 1 },
-          [TOP[3]]: { scale: FRINGE.scale, ease: 1 },
-        },
-      },
+      comb(TOP, { x: 16, y: -116, turn: -4 }, { y: -34, turn: 0 }),
+      comb(LEFT, { x: -128, y: -62, turn: 14, mirror: true }, { x: -146, y: 122, turn: -6, via: [-152, -10] }),
+      comb(RIGHT, { x: 128, y: -62, turn: -14 }, { x: 146, y: 122, turn: 6, via: [152, -10] }),
+      watching(RIGHT, 'Eyefrontblinklookani'),
+      watching(LEFT, 'Eyefrontblinkthink'),
+      watching(TOP, 'Eyefrontblinkup'),
+      ...STRAYS.fringe.map(tamed(TOP)),
+      { ...FRINGE, glide: { [TOP[0]]: {}, [TOP[1]]: { scale: FRINGE_PULLED, ease: 1 }, [TOP[3]]: { scale: FRINGE.scale, ease: 1 } } },
       ...strands('left').map(pulled(LEFT)),
       ...strands('right').map(pulled(RIGHT)),
       CAP,
@@ -96,10 +108,7 @@ define({
     },
   },
 
-  bodyBabynormalhaircomb: {
-    ...body(RIG, look('still', 'dress', { rest: { face: { of: 'Babyface1ponycopy3a', name: undefined } } })),
-    frames: 25,
-  },
+  bodyBabynormalhaircomb: act(RIG, { ...COMBING, frames: 25, layers: COMBING.layers.filter((layer) => layer !== 'eyes') }),
   bodyBabynormalcombhair: dressed('normal', 'combed'),
   bodyBabywatchtensecomb: dressed('tense', 'combed'),
   bodyBabysobbingcomb: dressed('sobbing', 'combed', { eyes: ['Babycrysobing__Rightside'] }),

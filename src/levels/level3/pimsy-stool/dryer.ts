@@ -15,7 +15,9 @@ import { bodyOf, UNCOMBED } from './states.ts';
 
 const CHANGE = 79;
 const LAST = 159;
-const BLOWN = { right: [1, CHANGE], left: [CHANGE, LAST], crown: [24, LAST] } as const satisfies Record<string, Span>;
+/** When the wind is in each part of her hair, and when the wet head gives way to the dry one. */
+const BLOWN = { right: [1, CHANGE + 12], left: [CHANGE - 12, LAST], crown: [CHANGE - 12, LAST] } as const satisfies Record<string, Span>;
+const DRIES = [CHANGE - 8, CHANGE + 12] as const;
 
 function afterDryer(): void {
   const { drag_dryer, hint, pimsy4 } = step3();
@@ -30,14 +32,14 @@ function afterDryer(): void {
 /* ---------- the dryer ---------- */
 
 /** The air goes to the left from the origin, and widens on its way. */
-const BLAST = { reach: [93, 87, 80, 74, 80, 87, 93], mouth: 12, widening: .17 } as const;
+const BLAST = { reach: [93, 87, 80, 74, 80, 87, 93], mouth: 12, widening: .15 } as const;
 
 /** Streaks of air that get further on each frame. */
 function blast(reach: number, frame: number): Drawn {
   const half = (way: number): number => BLAST.mouth + way * BLAST.widening;
   const cone: Outline = {
     d: `M0 ${-half(0)}L${-reach} ${-half(reach)}V${half(reach)}L0 ${half(0)}Z`,
-    fill: { linear: [-reach, 0, 0, 0], stops: [[0, 'rgba(255,255,255,0)'], [1, 'rgba(255,255,255,0.502)']] },
+    fill: { linear: [-reach, 0, 0, 0], stops: [[0, 'rgba(255,255,255,0)'], [1, 'rgba(255,255,255,0.5)']] },
   };
   const gusts = [-.85, -.5, -.17, .17, .5, .85].map((across, index): Outline => {
     const gone = ((frame + index * 3) % BLAST.reach.length) / BLAST.reach.length;
@@ -56,7 +58,7 @@ function blast(reach: number, frame: number): Drawn {
 /** The middle of the nozzle's mouth. */
 const NOZZLE = [92, -121] as const;
 /** On the picture's left of her head, whose middle is the origin: the nozzle keeps pointing at her hair. */
-const SWEEP = { top: { x: -128, y: -104, turn: 36 }, foot: { x: -168, y: 52, turn: -10 }, via: [-186, -40] } as const;
+const SWEEP = { top: { x: -134, y: -106, turn: 36 }, foot: { x: -182, y: 50, turn: -10 }, via: [-194, -44] } as const;
 
 define({
   drayer: poseSheet(BLAST.reach.length, BLAST.reach.map(blast)),
@@ -119,7 +121,8 @@ define({
     labels: { drying: 1, dry: LAST },
     scripts: { 0: (me) => me.stop(), [LAST]: (me) => me.stop() },
     parts: [
-      { of: 'Babyface1pony', on: [0, LAST - 1], glide: { 10: {}, [LAST - 30]: { alpha: 0 } } },
+      { of: 'Babyface1pony', on: [0, DRIES[1]], glide: { [DRIES[0]]: {}, [DRIES[1]]: { alpha: 0 } } },
+      ...blownAll(STRAYS.fringe, BLOWN.crown),
       { ...FRINGE, on: [1, LAST] },
       ...blownAll(strands('left'), BLOWN.left),
       ...blownAll(strands('right'), BLOWN.right),

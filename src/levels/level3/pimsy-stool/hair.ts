@@ -52,11 +52,12 @@ const lock = (of: ClipName, [x, y]: readonly [number, number], turn: number, ruf
   ruffled,
 });
 
-/** Locks that stray from her dry hair. They grow from behind her head, and combing hides them there. */
+/** Locks that stray from her dry hair. All but those on the fringe grow from behind her head. */
 export const STRAYS = {
-  left: [lock('hair01d', [-66, -62], 10, 82, .8), lock('hair01c', [-86, -20], 2, 52, .8)],
-  right: [lock('hair01a', [68, -60], -10, -88), lock('hair01b', [86, -18], -2, -55)],
-  crown: [lock('hair01a', [10, -72], -100, -152, .7), lock('hair01d', [-2, -70], 100, 160, .56)],
+  left: [lock('hair01d', [-66, -50], 10, 66, .9), lock('hair01c', [-86, -14], 2, 48, .85)],
+  right: [lock('hair01a', [70, -46], -10, -72), lock('hair01b', [86, -10], -2, -50, .9)],
+  crown: [lock('hair01a', [-8, -66], -100, -140, .9), lock('hair01b', [0, -66], -110, -166, .74)],
+  fringe: [lock('hair01c', [20, -92], 0, 30, 1.06), lock('hair01b', [40, -78], -14, -32, .86), lock('hair01d', [-34, -82], 14, 52, .9)],
 };
 
 export const FRINGE: Drawn = { ...HAIR.fringe, of: 'Symbol42a' };
