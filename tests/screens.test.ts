@@ -5,9 +5,8 @@ import { loadPictures } from '../tools/headless.ts';
 import { LINES } from '../src/characters/speech/lines.ts';
 import { ShowLevelUp } from '../src/controller/level-up.ts';
 import '../src/game.ts';
-import { Clip } from '../src/kit/clip.ts';
 import type { Part, Place } from '../src/kit/definition.ts';
-import { create } from '../src/kit/library.ts';
+import { timelineOf } from '../src/kit/library.ts';
 import { newWorld } from './world.ts';
 
 before(() => loadPictures());
@@ -53,9 +52,7 @@ test('whoever speaks, and whichever way they face, their words can be read', () 
   const visit = (symbol: string, mirrored: boolean, way: string): void => {
     if (seen.has(symbol + mirrored)) return;
     seen.add(symbol + mirrored);
-    const clip = create(symbol);
-    if (!(clip instanceof Clip)) return;
-    for (const part of clip.timeline.children) {
+    for (const part of timelineOf(symbol)?.children ?? []) {
       if (typeof part.of !== 'string') continue;
       const flipped = mirrored !== mirrors(part);
       if (part.of !== 'h4copy4') visit(part.of, flipped, `${way} ${part.of}`);

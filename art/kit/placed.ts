@@ -1,8 +1,7 @@
 /** Where a clip shows a picture: the way down to it, as `at` wants it, so that a drawing is cut to fit the clips. */
 import '../../tools/headless.ts';
 import type { Part } from '../../src/kit/definition.ts';
-import { Clip } from '../../src/kit/clip.ts';
-import { create } from '../../src/kit/library.ts';
+import { timelineOf } from '../../src/kit/library.ts';
 import type { PictureId } from '../list.ts';
 import type { ClipName } from '../../src/library/names.ts';
 import type { At } from './cut.ts';
@@ -18,9 +17,7 @@ export function placed(clip: ClipName, ...names: readonly [...ClipName[], Pictur
 }
 
 function find(clip: string, names: readonly string[], held?: number): At[] | null {
-  const inside = create(clip);
-  if (!(inside instanceof Clip)) return null;
-  for (const part of inside.timeline.children) {
+  for (const part of timelineOf(clip)?.children ?? []) {
     if (typeof part.of !== 'string' || (held !== undefined && typeof part.on === 'number' && part.on !== held)) continue;
     const rest = part.of === names[0] ? names.slice(1) : names;
     const below = rest.length === 0 ? [] : find(part.of, rest, part.frame);

@@ -21,13 +21,17 @@ export function register(clips: Readonly<Record<string, ClipDefinition | undefin
 
 export const clipNames = (): string[] => [...definitions.keys()];
 
+/** What a clip of this name plays, if there is one. */
+export function timelineOf(symbol: string): Timeline | undefined {
+  const definition = definitions.get(symbol);
+  if (definition && !timelines.has(symbol)) timelines.set(symbol, new Timeline(definition));
+  return timelines.get(symbol);
+}
+
 /** A new instance of a clip, or of the picture of that id. */
 export function create(symbol: string): DisplayObject {
-  const definition = definitions.get(symbol);
-  if (!definition) return new Bitmap(symbol);
-  let timeline = timelines.get(symbol);
-  if (!timeline) timelines.set(symbol, timeline = new Timeline(definition));
-  return new Clip(timeline, symbol);
+  const timeline = timelines.get(symbol) ?? timelineOf(symbol);
+  return timeline ? new Clip(timeline, symbol) : new Bitmap(symbol);
 }
 
 /** For symbols that are known to be clips, with the type of their children. */

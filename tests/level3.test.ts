@@ -1,0 +1,9 @@
+/** Level 3 as it is, played from its first hint to its end. */
+import { orders, playthroughs } from './playthroughs.ts';
+
+const story = (jewels: string): string => `
+  script tray askchair askeat milk askfloor dress makeupchair opendoor dryer comb band
+  clickpimsy brush pimsy lipstick ${jewels} tatto removetatto
+  askfloor1 turnpimsy fan bow turnpimsy1 shoe askdance`;
+
+playthroughs(3, { stories: orders('necklase', 'earring', 'braclet').map(([draws, jewels]) => [draws, story(jewels)]), lasting: {} });
