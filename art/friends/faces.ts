@@ -78,7 +78,7 @@ export function drawIrisAndBrow(face: Face, colours: { iris: readonly string[]; 
   const { wide, down } = face.opening;
   const boxes = eyeBoxes(face.opening);
   single({
-    [face.iris[1]]: [(ink: Ink) => iris(ink, { iris: colours.iris, ir: wide * .82, iry: down * 1.04, look: [0, 0] }), boxes.iris],
+    [face.iris[1]]: [(ink: Ink) => iris(ink, { iris: colours.iris, ir: wide * .85, iry: down * 1.07, look: [0, 0] }), boxes.iris],
     [face.brow[1]]: [() => brow('brow', 0, 0, 1, { col: colours.brow, th: thick }), boxes.brow],
   });
 }

@@ -6,15 +6,16 @@ import { HAIR, lock, strand } from '../kit/hair.ts';
 import { face34, nose, plate } from '../kit/heads.ts';
 import { type Cloth, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
-import { posedHand } from '../pimsy/limbs.ts';
-import { fringe, hoodEye, plumage, type Quill, quills, strands, suit, torsoIn } from './costumes.ts';
+import { limb, posedHand } from '../pimsy/limbs.ts';
+import { fringe, hoodEye, plumage, type Quill, quills, strands, torsoIn } from './costumes.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
 const skin = SKIN.brown;
 const hair = HAIR.black;
 const PINK: Cloth = { hi: '#ffc4d2', a: '#ff93ad', b: '#f7638c', d: '#c73462' };
+const SLEEVE: Cloth = { hi: '#ffa6bf', a: '#fb7099', b: '#e8497c', d: '#ad2456' };
 const DOWN: Cloth = { hi: '#fff3f6', a: '#ffcbd8', b: '#ff9db4', d: PINK.d };
-const ROSE: Cloth = { hi: '#ff7ba0', a: '#f04a7e', b: '#d92e68', d: '#9c1a48' };
+const ROSE: Cloth = { hi: '#ff7ba0', a: '#ea3f76', b: '#cf2660', d: '#9c1a48' };
 const CORAL: Cloth = { hi: '#ffb08f', a: '#ff8566', b: '#ea5c46', d: '#b93a2e' };
 
 const HAIR_DOWN_HER_BACK = smooth([
@@ -162,17 +163,23 @@ function gown(ink: Ink): string {
     quills(ink, DOWN, collar);
 }
 
+const toneOf = ({ hi, a, b, d }: Cloth) => ({ hi, base: a, sh: b, deep: d });
+
+const upperSleeve = (ink: Ink): string => limb(ink, 'sleeve', [0, 0], [0, 37], [12, 12.4, 11.4], toneOf(SLEEVE));
+const lowerSleeve = (ink: Ink): string =>
+  limb(ink, 'wrist', [0, 20], [0, 32], [8, 7.6, 7], skin) + limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], toneOf(SLEEVE)) +
+  quills(ink, DOWN, [-8, 8, -3, 3].map((x) => [x, 19, -x * 2, 13, 9]));
+
 /** Her sleeves are small wings: their feathers hang down when she spreads her arms. */
 const upperArm = (ink: Ink): string =>
   quills(ink, ROSE, [[2, 10, -46, 27, 14], [2, 20, -42, 30, 15], [2, 30, -38, 31, 15]]) +
-  suit(ink, PINK, 'sleeve', { long: 37, widths: [12.4, 12.8, 11.6] });
+  upperSleeve(ink);
 
 const forearm = (ink: Ink): string =>
   quills(ink, ROSE, [[2, 2, -44, 32, 15], [2, 11, -40, 35, 15], [2, 19, -34, 37, 15]]) +
-  suit(ink, PINK, 'sleeve', { long: 22, widths: [11.4, 12, 10.6], melt: true }) +
-  quills(ink, DOWN, [-8, 8, -3, 3].map((x) => [x, 20, -x * 2, 14, 9]));
+  lowerSleeve(ink);
 
-const stocking = (ink: Ink, long: number): string => suit(ink, CORAL, 'stocking', { long, widths: [9.2, 8.6, 8.6] });
+const stocking = (ink: Ink, long: number): string => limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], toneOf(CORAL));
 
 /** Webbed, its ankle at the origin. */
 function slipper(ink: Ink): string {
@@ -201,11 +208,11 @@ drawParts(JAS_BOXES, {
   _401_: backHair,
   _403_: gown,
   _404_: upperArm,
-  _413: upperArm,
-  _405_: (ink) => forearm(ink) + group(posedHand(ink, 'relaxed', skin), place(0, 34)),
-  _412: forearm,
+  _413: upperSleeve,
+  _405_: forearm,
+  _412: lowerSleeve,
   _410_: (ink) => posedHand(ink, 'flat', skin),
-  _411: (ink) => posedHand(ink, 'flat', skin),
+  _411: (ink) => posedHand(ink, 'relaxed', skin),
   _414: (ink) => posedHand(ink, 'open', skin),
   _406_: (ink) => stocking(ink, 76) + group(slipper(ink), place(0, 76)),
   _407_: (ink) => stocking(ink, 38),

@@ -158,7 +158,7 @@ function body(ink: Ink): string {
     [8, 31, -8],
     [-7, 32, 2],
   ];
-  return torsoIn(ink, BROWN, outline, feathers, .55) + quills(ink, WHITE, ruff.map(([x, y, turn]) => [x, y, turn, 34, 26]));
+  return torsoIn(ink, BROWN, outline, feathers, .55) + quills(ink, WHITE, ruff.map(([x, y, turn]) => [x, y, turn, 30, 25]));
 }
 
 /**
@@ -190,7 +190,7 @@ const lowerSleeve = (ink: Ink): string =>
 
 const leg = (ink: Ink): string =>
   suit(ink, YELLOW, 'shin', { at: [0, 24], long: 37, widths: [11, 10.6, 9.8] }) +
-  suit(ink, BROWN, 'thigh', { at: [0, 4], long: 18, widths: [18, 17, 15] }) +
+  suit(ink, BROWN, 'thigh', { at: [0, 4], long: 18, widths: [19, 19, 16] }) +
   quills(ink, BROWN, [-10, 10, 0].map((x) => [x, 19, -x * 1.2, 25, 17]));
 
 /** A slipper with three soft talons, its ankle at the origin. */

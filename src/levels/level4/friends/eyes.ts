@@ -34,13 +34,13 @@ const VIEWS = {
 } as const;
 const EYE_LEVEL = -49;
 
-/** How far a brow's inner end is lifted, in degrees, and how high it stands above the top of the eye. */
+/** How far a brow's inner end is lifted, in degrees, how high it stands above the eye, and its arch: a worried one sags. */
 const BROWS = {
-  level: { lift: 0, above: 13 },
-  raised: { lift: 5, above: 17 },
-  sad: { lift: 19, above: 11.5 },
-  tense: { lift: 25, above: 13.5 },
-  angry: { lift: -20, above: 9 },
+  level: { lift: -3, above: 13.5, arch: 1 },
+  raised: { lift: 5, above: 17, arch: 1 },
+  sad: { lift: 24, above: 12, arch: -1 },
+  tense: { lift: 29, above: 14, arch: -1 },
+  angry: { lift: -20, above: 9, arch: 1 },
 };
 const BROW_DIPS = { open: 0, half: 1.6, closed: 3.6 };
 
@@ -75,7 +75,7 @@ export interface Gaze extends Partial<Pick<Face, 'frames' | 'rhythm'>> {
 
 export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, brows = 'level', look = [0, 0], ...gaze }: Gaze = {}) {
   const { opening } = face;
-  const { lift, above } = BROWS[brows];
+  const { lift, above, arch } = BROWS[brows];
   const both = VIEWS[face.view].map(({ x, narrow, inward }, right) => {
     const side = right ? -1 : 1;
     const place = { x, y: EYE_LEVEL, scale: [side * narrow, 1] } satisfies Place;
@@ -88,7 +88,7 @@ export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, b
       // Never mirrored: the light comes from one side.
       iris: { of: face.iris[0], ...looking(look), scale: [narrow, 1] },
       glance: Object.fromEntries(Object.entries(gaze.glance ?? {}).map(([frame, to]) => [frame, looking(to)])),
-      brow: { of: gaze.brow ?? face.brow[0], ...place, y: browLevel, turn: -side * lift },
+      brow: { of: gaze.brow ?? face.brow[0], x, y: browLevel, scale: [side * narrow, arch], turn: -side * lift },
       lowered: Object.values(rhythm).slice(1).map((lid) => ({ y: browLevel + BROW_DIPS[lid] })),
     };
     return { eye, place };

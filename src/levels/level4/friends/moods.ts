@@ -10,6 +10,9 @@ const SWAYS = {
   shivering: { move: { body: { x: -1.6, y: 1 }, head: { turn: -2.4, y: 1.4 }, ...bothArms(-2, -4, -5) }, times: 2 },
 } satisfies Record<string, { move: Stance<string>; times?: number }>;
 
+/** Hands before the chest, as a stance; and the move that brings them together. */
+export const CLAP = { apart: bothArms(42, -146, -52), together: bothArms(-30, 32, -16) };
+
 export type Mood = keyof typeof SWAYS;
 
 /** The moves of one loop, which ends on its last frame. */

@@ -31,7 +31,7 @@ export const mouthsOf = <Id extends PictureId>(mouths: Readonly<Record<Id, Mouth
 /** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH.turned }`. */
 export const MOUTH = {
   front: { on: 'head', joint: [0, -1], pivot: [0, 0], size: 1.2 },
-  turned: { on: 'head', joint: [-24, -2], pivot: [0, 0], size: [1.08, 1.18] },
+  turned: { on: 'head', joint: [-24, -4], pivot: [0, 0], size: [1.08, 1.18] },
 } as const satisfies Record<string, Omit<Bone, 'of'>>;
 
 /** For `looks`: the frame of the mouth's sheet that is shown in the spans, and the one between them. */

@@ -1,14 +1,14 @@
 /** How Jas stands and feels. */
 import { define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { moodBody } from '../friends/moods.ts';
+import { CLAP, moodBody } from '../friends/moods.ts';
 import { bothArms, perform } from '../friends/rig.ts';
 import { LIPS } from './face.ts';
-import { gesturing, JAS } from './rig.ts';
+import { folded, JAS, OPEN_HANDS } from './rig.ts';
 
 export const BEAMING = { mouth: { of: 'j_lip_diloge', frame: LIPS.wide } } as const;
 /** Her wings hang. */
-export const DOWNCAST = { head: -2, armLeft: 27, forearmLeft: -6, armRight: -20, forearmRight: 18 };
+export const DOWNCAST = { head: -2, armLeft: 34, forearmLeft: -6, armRight: -20, forearmRight: 18 };
 
 const looking = (eyes: ClipName) => moodBody(JAS, 'calm', { frames: 26, show: { eyes: { of: eyes } } });
 const unhappy = (eyes: ClipName) => ({ eyes: { of: eyes }, mouth: { of: 'j_lip_sad' } } as const);
@@ -22,19 +22,19 @@ define({
   J_sobbing: moodBody(JAS, 'sobbing', { frames: 20, show: unhappy('jaseye01_sobbing'), stance: DOWNCAST }),
   J_scared: moodBody(JAS, 'shivering', {
     frames: 17,
-    ...gesturing(unhappy('jaseye01copy')),
-    stance: { ...bothArms(16, -160, -20), forearmRight: 150, head: { turn: 4, y: 3 }, thigh: 5, shin: -10, foot: 5 },
+    ...folded({ ...unhappy('jaseye01copy'), ...OPEN_HANDS }),
+    stance: { ...bothArms(24, -160, -20), head: { turn: 4, y: 3 }, thigh: 5, shin: -10, foot: 5 },
   }),
   J_clapp: perform(JAS, {
     frames: 11,
-    ...gesturing({ ...BEAMING, handLeft: { of: 'Symbol126copy' }, handRight: { of: 'Symbol126' } }),
-    stance: { armLeft: 34, forearmLeft: -176, handLeft: -40, armRight: -22, forearmRight: 158, handRight: 44 },
-    moves: { 5: { ...bothArms(-24, 32, -2), body: { y: -2 }, head: { turn: 5, y: -2 } } },
+    ...folded({ ...BEAMING, handLeft: { of: 'Symbol126copy' }, handRight: { of: 'Symbol126' } }),
+    stance: CLAP.apart,
+    moves: { 5: { ...CLAP.together, body: { y: -2 }, head: { turn: 5, y: -2 } } },
   }),
   J_uphand: perform(JAS, {
     frames: 27,
-    ...gesturing({ ...BEAMING, eyes: { of: 'jaseye01' } }),
-    stance: { ...bothArms(104, 34, 12), body: { y: -7 }, head: 3 },
+    show: { ...BEAMING, ...OPEN_HANDS, eyes: { of: 'jaseye01' } },
+    stance: { ...bothArms(100, 30, 10), body: { y: -7 }, head: 3 },
     moves: { 13: { ...bothArms(-56, 22, -20), body: { y: 9, turn: -2 }, head: -4, thigh: 12, shin: -24, foot: 12 } },
   }),
 });

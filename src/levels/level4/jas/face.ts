@@ -15,7 +15,7 @@ export const JAS_FACE: Face = {
   rhythm: { 0: 'open', 4: 'half', 7: 'closed', 11: 'half', 13: 'open' },
 };
 
-export const JAS_MOUTHS = { _402_: 'smile', _397_: 'warm', _384: 'laugh', _396_: 'sob', _415: 'cry' } satisfies Mouths;
+export const JAS_MOUTHS = { _402_: 'smile', _397_: 'warm', _384: 'laugh', _396_: 'sob', _415: 'wonder' } satisfies Mouths;
 const lips = mouthsOf(JAS_MOUTHS);
 
 /** Frames of `j_lip_diloge`. */

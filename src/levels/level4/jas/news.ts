@@ -8,7 +8,7 @@ import { moodBody, sway } from '../friends/moods.ts';
 import { perform, repeated } from '../friends/rig.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { DOWNCAST } from './bodies.ts';
-import { gesturing, JAS } from './rig.ts';
+import { folded, JAS, OPEN_HANDS } from './rig.ts';
 
 const mouth = { of: 'j_lip_sadcopy', frame: 0 } as const;
 const [SHUT, OPEN] = [0, 1];
@@ -19,9 +19,9 @@ define({
   J_sadgossipcopygggff: {
     ...moodBody(JAS, 'tense', {
       frames: 26,
-      ...gesturing({ mouth, eyes: { of: 'jaseye01copy' } }),
-      // A hand beside her mouth.
-      stance: { ...DOWNCAST, head: -5, armRight: 14, forearmRight: 146, handRight: 14 },
+      ...folded({ mouth, eyes: { of: 'jaseye01copy' }, handRight: { of: 'Symbol126' } }),
+      // A hand at her cheek.
+      stance: { ...DOWNCAST, head: 4, armRight: -92, forearmRight: 228, handRight: 16 },
       looks: { mouth: talking([[6, 11], [18, 24]], OPEN, SHUT) },
     }),
     scripts: counted({
@@ -39,7 +39,7 @@ define({
   J_saypimsytrap: {
     ...perform(JAS, {
       frames: 101,
-      ...gesturing({ mouth, eyes: { of: 'jaseye01_tence', frame: HALF_CLOSED } }),
+      ...folded({ ...OPEN_HANDS, mouth, eyes: { of: 'jaseye01_tence', frame: HALF_CLOSED } }),
       // One hand on her heart, the other out to where Pimsy went.
       stance: { ...DOWNCAST, armLeft: 48, forearmLeft: 44, handLeft: 10, armRight: -14, forearmRight: 122 },
       moves: repeated(4, 25, sway('sobbing', 26)),

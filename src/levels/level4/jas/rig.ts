@@ -10,18 +10,22 @@ export const JAS_BOXES = {
   _401_: [-84, -100, 194, 170], // hair down her back
   _403_: [-72, 12, 160, 146], // gown
   _404_: [-15, -15, 46, 72], // upper arm
-  _405_: [-17, -14, 50, 78], // forearm and hand
-  _413: [-15, -15, 46, 72], // upper arm, raised
-  _412: [-17, -14, 50, 70], // forearm, raised
-  _410_: [-12, -6, 29, 34], // hands that clap
-  _411: [-12, -6, 29, 34],
-  _414: [-16, -6, 37, 34], // open hand
+  _405_: [-17, -14, 50, 70], // forearm
+  _413: [-15, -15, 30, 66], // the same with their feathers folded away
+  _412: [-17, -14, 34, 54],
+  _410_: [-12, -6, 29, 34], // hands: flat, relaxed, open
+  _411: [-13, -6, 30, 32],
+  _414: [-16, -6, 37, 34],
   _406_: [-32, -12, 48, 108], // the leg she stands on
   _407_: [-11, -11, 22, 60], // thigh or shin of the one she lifts
   Bitmap33: [-32, -11, 48, 33], // its foot
 } satisfies Boxes;
 const shown = showing(JAS_BOXES);
 const only = (id: keyof typeof JAS_BOXES) => ({ parts: [shown(id)] });
+
+/** Frames of `Symbol126copy2`. */
+const HAND = { open: 0, relaxed: 1 } as const;
+export const OPEN_HANDS = { handLeft: { frame: HAND.open }, handRight: { frame: HAND.open } };
 
 define({
   jface01: only('_400_'),
@@ -36,15 +40,15 @@ define({
   Symbol127: only('_412'),
   Symbol127copy: only('_412'),
   Symbol126: only('_410_'),
-  Symbol126copy: only('_411'),
-  Symbol126copy2: poseSheet(2, { 0: shown('_414'), 1: shown('_411') }),
+  Symbol126copy: only('_410_'),
+  Symbol126copy2: poseSheet(2, { [HAND.open]: shown('_414'), [HAND.relaxed]: shown('_411') }),
   jstandingleg: only('_406_'),
   Tween20: only('_407_'),
   Tween21: only('_407_'),
   vinalegcopy: only('Bitmap33'),
 });
 
-const OPEN_HAND = { of: 'Symbol126copy2', frame: 0 } as const;
+const hand = { of: 'Symbol126copy2', frame: HAND.relaxed } as const;
 const HANGING = { pivot: [0, 0] } as const;
 
 const bones = {
@@ -53,12 +57,12 @@ const bones = {
   hair: { of: 'jbackhair01', on: 'head', joint: NECK },
   eyes: { of: 'jaseye01_left', on: 'head', joint: NECK },
   mouth: { of: 'j_lip', ...MOUTH.turned },
-  ...arm('Left', { shoulder: [-31, 48], upper: { of: 'jhand01' }, forearm: { of: 'jhand02' }, hand: OPEN_HAND, size: .95 }),
-  ...arm('Right', { shoulder: [26, 54], upper: { of: 'juhand' }, forearm: { of: 'jlhand' }, hand: OPEN_HAND, mirror: true }),
-  leg: { of: 'jstandingleg', joint: [-17, 130], ...HANGING },
-  thigh: { of: 'Tween20', joint: [15, 133], ...HANGING },
-  shin: { of: 'Tween21', on: 'thigh', joint: [15, 171], ...HANGING },
-  foot: { of: 'vinalegcopy', on: 'shin', joint: [15, 209], ...HANGING },
+  ...arm('Left', { shoulder: [-34, 52], upper: { of: 'jhand01' }, forearm: { of: 'jhand02' }, hand, size: .95 }),
+  ...arm('Right', { shoulder: [27, 57], upper: { of: 'juhand' }, forearm: { of: 'jlhand' }, hand, mirror: true }),
+  leg: { of: 'jstandingleg', joint: [-20, 130], ...HANGING },
+  thigh: { of: 'Tween20', joint: [17, 133], ...HANGING },
+  shin: { of: 'Tween21', on: 'thigh', joint: [17, 171], ...HANGING },
+  foot: { of: 'vinalegcopy', on: 'shin', joint: [17, 209], ...HANGING },
 } satisfies Rig<string>['bones'];
 
 export type JasPart = keyof typeof bones;
@@ -66,16 +70,15 @@ export type JasPart = keyof typeof bones;
 const FACE = ['mouth', 'eyes', 'head'] as const;
 const BEHIND = ['hair', 'foot', 'shin', 'thigh', 'leg'] as const;
 
-/** At rest her hands are part of her forearms. */
 export const JAS: Rig<JasPart> = {
   stands: { x: -5, y: -18, scale: .67 },
   bones,
-  layers: [...FACE, 'forearmRight', 'armRight', 'body', 'forearmLeft', 'armLeft', ...BEHIND],
+  layers: ['handRight', 'forearmRight', ...FACE, 'armRight', 'body', 'handLeft', 'forearmLeft', 'armLeft', ...BEHIND],
   rest: { head: 1, armLeft: 38, forearmLeft: 4, armRight: -30, forearmRight: 12 },
 };
 
-/** Her hands are parts of their own, and in front of everything. */
-export const gesturing = (show: Performance<JasPart>['show']): Performance<JasPart> => ({
+/** With her hands before her chest or her face. */
+export const folded = (show: Performance<JasPart>['show']): Performance<JasPart> => ({
   layers: ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', ...FACE, 'armRight', 'body', 'armLeft', ...BEHIND],
   show: {
     armLeft: { of: 'jhand01copy2' },

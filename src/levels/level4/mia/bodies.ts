@@ -1,7 +1,7 @@
 /** How Mia stands and feels. */
 import { define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { moodBody } from '../friends/moods.ts';
+import { CLAP, moodBody } from '../friends/moods.ts';
 import { bothArms, perform } from '../friends/rig.ts';
 import { talking } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
@@ -10,7 +10,7 @@ import { folded, MIA, PALM } from './rig.ts';
 const face = (eyes: ClipName, lips: keyof typeof LIPS) => ({ eyes: { of: eyes }, mouth: { frame: LIPS[lips] } });
 const OPEN_HANDS = { handLeft: { frame: PALM.open }, handRight: { frame: PALM.open } };
 /** Her wings hang. */
-const DOWNCAST = { ...bothArms(30, -12), head: -2, tail: 10 };
+const DOWNCAST = { ...bothArms(32, -12), head: -2, tail: 10 };
 const SOBBING = { frames: 20, show: face('vinagirleyessobbing', 'sad'), stance: DOWNCAST };
 
 define({
@@ -24,18 +24,18 @@ define({
   vinascard: moodBody(MIA, 'shivering', {
     frames: 17,
     ...folded({ ...face('vinagirleyescopy', 'afraid'), ...OPEN_HANDS }),
-    stance: { ...bothArms(16, -156, -20), head: { turn: 3, y: 3 }, tail: 16 },
+    stance: { ...bothArms(26, -146, -28), head: { turn: 3, y: 3 }, tail: 16 },
   }),
   vinaclap: perform(MIA, {
     frames: 12,
     ...folded({ ...face('vinagirleyes', 'open'), handLeft: { frame: PALM.clapLeft }, handRight: { frame: PALM.clapRight } }),
-    stance: bothArms(24, -164, -42),
-    moves: { 6: { ...bothArms(-20, 28, -2), body: { y: -2 }, head: { turn: 6, y: -1 }, tail: -8 } },
+    stance: CLAP.apart,
+    moves: { 6: { ...CLAP.together, body: { y: -2 }, head: { turn: 6, y: -1 }, tail: -8 } },
   }),
   vinanormalhandups: perform(MIA, {
     frames: 21,
     show: { ...face('vinagirleyeswatch', 'open'), ...OPEN_HANDS },
-    stance: { ...bothArms(62, 26, 14), head: -2 },
+    stance: { ...bothArms(70, 30, 14), head: -2 },
     moves: { 10: { ...bothArms(32, -4, 6), body: { y: -7 }, head: 5, tail: -14 } },
   }),
 });

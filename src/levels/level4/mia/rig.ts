@@ -58,12 +58,12 @@ const bones = {
   head: { of: 'vinaface', on: 'body', joint: NECK },
   eyes: { of: 'vinagirleyes', on: 'head', joint: NECK },
   mouth: { of: 'girllips', frame: LIPS.calm, ...MOUTH.turned },
-  ...arm('Left', { ...wing, shoulder: [-36, 50], size: .96 }),
-  ...arm('Right', { ...wing, shoulder: [28, 52], mirror: true }),
-  legLeft: { of: 'vinaleg3', joint: [-20, 138], ...HANGING },
-  legRight: { of: 'vinaleg3', joint: [17, 141], ...HANGING },
-  footLeft: { of: 'vinashose1', on: 'legLeft', joint: [-20, 201], ...HANGING },
-  footRight: { of: 'vinashose', on: 'legRight', joint: [17, 204], ...HANGING },
+  ...arm('Left', { ...wing, shoulder: [-37, 54], size: .96 }),
+  ...arm('Right', { ...wing, shoulder: [29, 56], mirror: true }),
+  legLeft: { of: 'vinaleg3', joint: [-19, 138], ...HANGING },
+  legRight: { of: 'vinaleg3', joint: [16, 141], ...HANGING },
+  footLeft: { of: 'vinashose1', on: 'legLeft', joint: [-19, 201], ...HANGING },
+  footRight: { of: 'vinashose', on: 'legRight', joint: [16, 204], ...HANGING },
 } satisfies Rig<string>['bones'];
 
 export type MiaPart = keyof typeof bones;
@@ -82,7 +82,7 @@ export const MIA: Rig<MiaPart> = {
 
 /** With her hands before her chest. */
 export const folded = (show: Performance<MiaPart>['show']): Performance<MiaPart> => ({
-  layers: [...FOREARMS, ...FACE, 'armRight', 'body', 'armLeft', ...LEGS],
+  layers: [...FOREARMS, ...FACE, 'body', 'armRight', 'armLeft', ...LEGS],
   show: {
     armLeft: { of: 'vinahandcopy' },
     armRight: { of: 'vinahandcopy' },
