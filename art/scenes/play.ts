@@ -4,7 +4,7 @@ import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper 
 import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid, star } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
-import { chair, workTables } from './craft.ts';
+import { chair } from './craft.ts';
 
 const FUR: Cloth = { hi: '#ffe0ac', a: '#f6b968', b: '#df8e3c', d: '#9c5417' };
 const CREAM: Cloth = { hi: '#fffdf6', a: '#fff0d8', b: '#f7d9ae', d: '#c98f52' };
@@ -91,8 +91,12 @@ const glue = (ink: Ink): string =>
 const lying = (width: number, height: number, turn: number): Draw => (ink) =>
   group(pool(ink, 0, 0, width * .5, height * .3, .38), place(width / 2, height / 2, turn));
 
-/** Pimsy's place at the work table. */
-const workPlace = (ink: Ink): string => group(chair(ink, 297.3, 208.1, 106, 106.2, 5) + workTables(ink), 'translate(-262 -192)');
+/** Pimsy's place at the work table: her whole chair, for the bit that shows above the table tells a child nothing. */
+function workPlace(ink: Ink): string {
+  const leg = (x: number, top: number, foot: number) => solid(ink, box(x, top, 9, foot - top, 4), PAINT.oak, { side: true });
+  return pool(ink, 92, 110, 58, 9, .34) + leg(68, 70, 106) + leg(108, 70, 106) + chair(ink, 55, 8, 75, 84) +
+    leg(55, 78, 116) + leg(121, 78, 116) + solid(ink, rounded([[61, 64], [124, 64], [137, 85], [48, 85]], 8), BRIGHT.pink, { ew: 6 });
+}
 
 single({
   _398_: [kangaroo, [-1, -1, 63, 158]],

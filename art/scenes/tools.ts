@@ -208,32 +208,25 @@ function plainTop(ink: Ink) {
 
 /* ---------- scissors: two halves that cross, and a bow that both use; the point is at the top ---------- */
 
-const blade = (ink: Ink, tip: number, end: number): string =>
-  ink.soft(
-    smooth(
-      [
-        [tip, 2, 'c'],
-        [tip + 10, 54],
-        [tip + 12, 112],
-        [end + 11, 146],
-        [end + 8, 190],
-        [end - 8, 190],
-        [end - 8, 150],
-        [tip - 9, 116],
-        [tip - 8, 50],
-      ],
-      true,
-      .3,
-    ),
-    { fill: ink.linear(tip - 9, 0, tip + 12, 0, ['#ffffff', '#dfe5f6', '#9aa7d2']), edge: '#4f5b96', ew: 7, eb: 2.6, eo: .6 },
-  ) +
-  even([[tip - 2, 22], [tip - 4, 60], [tip - 4, 104]], 2.6, '#fff', .95) + dot(tip + 1, 123, 7, '#b9760f') + dot(tip, 122, 5.4, '#ffcb45');
+/** Steel down to the screw; from there the red shank runs aside to `end`. */
+function blade(ink: Ink, tip: number, end: number): string {
+  const shank = taper([[tip - 2, 128], [(tip + end) / 2 - 2, 150], [end, 178]], () => 20, 16);
+  const steel = smooth([[tip, 2, 'c'], [tip + 12, 50], [tip + 14, 112], [tip + 6, 138], [tip - 12, 138], [tip - 13, 112], [tip - 10, 50]]);
+  return ink.soft(steel, {
+    fill: ink.linear(tip - 13, 0, tip + 14, 0, ['#f4f7ff', '#bcc7e8', '#7d8bc0']),
+    edge: '#404c88',
+    ew: 7,
+    eb: 2.2,
+    eo: .7,
+  }) + even([[tip - 2, 22], [tip - 5, 60], [tip - 5, 104]], 3, '#fff', .95) +
+    shape(shank, BRIGHT.red.a) + ink.inside(shank, outline(shank, BRIGHT.red.d, 5, .45, ink.blur(2))) +
+    dot(tip + 1, 123, 8.4, '#b9760f') + dot(tip, 122, 6.6, '#ffcb45');
+}
 
 const bow = (ink: Ink): string => {
-  const ring = ellipse(24, 88, 17, 32);
-  return outline(ring, BRIGHT.red.d, 13) + outline(ring, ink.linear(0, 50, 0, 126, [BRIGHT.red.hi, BRIGHT.red.a, BRIGHT.red.b]), 10.4) +
-    solid(ink, rounded([[20, 3], [34, 3], [34, 60], [18, 60]], 6), BRIGHT.red) +
-    outline(ellipse(22, 82, 17, 30), '#fff', 2, .5, ink.blur(1));
+  const ring = ellipse(24.5, 80, 17, 39);
+  return outline(ring, BRIGHT.red.b, 14.6) + outline(ring, BRIGHT.red.a, 10, 1, ink.blur(1.2)) +
+    outline('M13 108Q5 84 11 60', '#fff', 2.6, .55, ink.blur(1));
 };
 
 /* ---------- milk bottle: clear glass, the milk behind it ---------- */

@@ -9,7 +9,7 @@ define({
   PIMSYMO: picture('PIMSYMOcopy', { mask: cutBelow(82) }),
   hintmomflip: picture('momfrontnormalmouseo', { scale: 3, mask: cutBelow(-37) }),
   /** Her chair at the work table. */
-  TA: picture('Bitmap20', { centred: true, scale: .7, mask: cutBelow(44) }),
+  TA: picture('Bitmap20', { centred: true, scale: .72, mask: cutBelow(44) }),
 });
 
 const GROWTH: Growth = {

@@ -31,14 +31,14 @@ export const onTheTables = [
   named('fringe', place('Symbol227', 346.2, 323.7)),
   named('bluepaper1', place('paper', 337.2, 315, 0.413)),
   named('skirt1', place('Symbol240', 208.2, 342.2)),
-  named('drag_buttons', place('BUTTON1', 244.8, 383.6, [0.76, 0.734], { skew: [23.7, 8.6] })),
-  named('drag_stepler', place('swingcopy', 354.6, 442.9, 0.24)),
-  named('drag_scissor', place('scissors1copy', 264.5, 403.1, [0.165, 0.238], { skew: [81.3, 51.4] })),
+  named('drag_buttons', place('BUTTON1', 257, 403, 0.78)),
+  named('drag_stepler', place('swingcopy', 146, 453, 0.24)),
+  named('drag_scissor', place('scissors1copy', 274, 450, 0.215, { turn: 84 })),
   named('bcup1', place('blueli', 322.1, 329.3, 0.515)), // the liners, pressed flat
   named('gcup1', place('goldlinercopy2', 322.1, 326.8, 0.515)),
-  named('drag_leafbunch', place('leafbunch', 346.8, 374.6, 0.918)), // the basket of feathers
-  named('drag_glue', place('glue', 189.1, 428.7, 1.608)),
-  named('drag_script', place('script', 413.6, 416.4, [1.991, 1.583], { shadow: { colour: '#000', x: 1, y: 1, blur: 1 } })),
+  named('drag_leafbunch', place('leafbunch', 343, 388, 0.918)), // the basket of feathers
+  named('drag_glue', place('glue', 208, 431, 1.608)),
+  named('drag_script', place('script', 441, 416, [1.8, 1.583], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
   named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
   named('drag_phone', place('mobile', 609.4, 425.5, 0.638)),
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
@@ -50,11 +50,11 @@ export const onTheTables = [
   named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
   named('cutgd', place('dropsize', 386, 329, 0.489)),
   named('skirt', place('skirt', 147.6, 340.4, 0.743, { pivot: [0.8, 1.3] })),
-  named('drag_tulle', place('bunch', 145.8, 384.3, [0.918, 1.204], { turn: -81, pivot: [-0.1, -1.8] })),
-  named('drag_bluepaper', place('paper', 266, 440.9, 0.826)),
-  named('drag_gdcup', place('cupcopy', 415.3, 376.5, 0.596)),
-  named('drag_gcup', place('cupcopy2', 462.1, 374.2, 0.596)),
-  named('drag_bcup', place('cup', 437.2, 346.5, 0.596)),
+  named('drag_tulle', place('bunch', 138, 392, [0.918, 1.204], { turn: -81 })),
+  named('drag_bluepaper', place('paper', 388, 457, 0.68)),
+  named('drag_gdcup', place('cupcopy', 418, 373, 0.56)),
+  named('drag_gcup', place('cupcopy2', 458, 368, 0.56)),
+  named('drag_bcup', place('cup', 440, 328, 0.56)),
 ];
 
 /** The figures draw the work tables themselves, so that their hands can lie on them: the tables' own places are empty. */

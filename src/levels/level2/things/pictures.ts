@@ -1,5 +1,4 @@
 /** A thing as a bubble shows it and as it is carried: the very picture of the thing on the table, so that a child knows it again. */
-import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { spreadSkirt } from './clothes.ts';
@@ -27,7 +26,7 @@ const THINGS = {
   eye: [{ of: '_221', scale: 1.25 }, ['Symbol159', 'Symbol160'], ['Symbol138', .68]],
   paper: [{ of: '_261', scale: .45 }, ['Symbol161'], ['Symbol139', .85]],
   feather: [{ of: 'Untitled1', scale: .43 }, ['Symbol162'], ['Symbol140', .9]],
-  stapler: [{ of: '_195', scale: .46 }, ['Symbol171'], ['Symbol141', .72]],
+  stapler: [{ of: '_195', scale: .43 }, ['Symbol171'], ['Symbol141', .72]],
   script: [{ of: '_264', scale: 1.3 }, ['Symbol164'], ['Symbol146', .85]],
   top: [{ of: '_246', scale: .56 }, ['Symbol167', 'Symbol175'], ['Symbol148', 1]],
   telephone: [{ of: '_44', scale: 1 }, ['Symbol172']],
@@ -40,9 +39,11 @@ for (const [{ of, ...place }, inBubbles, carried] of Object.values<Row>(THINGS))
   if (carried) define({ [carried[0]]: shown(carried[1]) });
 }
 
-/** Two rows of three. */
+/** Two rows of three, as they stand in the basket. */
 const sixFeathers = (scale: number) => ({
-  parts: [1, -1].flatMap((row) => [0, -1, 1].map((column) => eyeAt(column * 52 * scale, row * 26 * scale, scale, column * 14))),
+  parts: [1, -1].flatMap((row) =>
+    [0, -1, 1].map((column): Drawn => ({ of: 'PECOCKPcopy2', x: column * 56 * scale, y: (row * 23 - 3) * scale, scale, turn: column * 14 }))
+  ),
 });
 
 const threeButtons = (scale: number) => ({
@@ -55,19 +56,19 @@ const threeButtons = (scale: number) => ({
 const SKIRT = spreadSkirt(0, 0, .46);
 
 define({
-  Symbol190: { parts: pairOfScissors(30, { x: 2, turn: 80, scale: .46 }) },
-  Symbol70: { parts: pairOfScissors(24, { x: 2, turn: 96, scale: .45 }) },
-  Symbol125: { parts: pairOfScissors(30, { turn: 80, scale: .42 }) },
+  Symbol190: { parts: pairOfScissors(22, { x: 2, turn: 84, scale: .48 }) },
+  Symbol70: { parts: pairOfScissors(18, { x: 2, turn: 92, scale: .47 }) },
+  Symbol125: { parts: pairOfScissors(22, { turn: 84, scale: .42 }) },
   Symbol163: { parts: milkBottle(.78) },
   Symbol144: { parts: milkBottle(.86) },
-  Symbol123: sixFeathers(.7),
-  Symbol122: sixFeathers(.66),
+  Symbol123: sixFeathers(.64),
+  Symbol122: sixFeathers(.6),
   Symbol128: sixFeathers(.52),
   Symbol145: picture('Symbol128'),
   Symbol177: threeButtons(.66),
   Symbol176: threeButtons(.42),
   /** The telephone rings on while it is carried. */
-  Symbol142: { parts: [{ of: 'doorball110', scale: .36 }, { of: '_44', centred: true, scale: .72 }] },
+  Symbol142: { parts: [{ of: 'doorball110', scale: .42 }, { of: '_44', centred: true, scale: .72 }] },
   Symbol143: { parts: [...SKIRT.feathers, SKIRT.tulle] },
   Symbol174: picture('MORPIS', { x: 2, y: 4, scale: .6 }),
 });

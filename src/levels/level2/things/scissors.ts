@@ -9,8 +9,8 @@ define({
 
 /** The bow of the half whose shank runs to that side, while the half is turned. */
 function bow(side: -1 | 1, turn: number): Drawn {
-  const [x, y] = turned([side < 0 ? -30 : 21, 30], [0, 0], turn);
-  return { of: '_186', x, y, turn, scale: [1.25, .82], pivot: [27, 3], ...(side > 0 && { mirror: true }) };
+  const [x, y] = turned([side < 0 ? -30 : 24, 30], [0, 0], turn);
+  return { of: '_186', x, y, turn, scale: [1.3, .76], pivot: [27, 3], ...(side > 0 && { mirror: true }) };
 }
 
 /** The screw is at the origin and the points are 120 above it, `open` degrees apart; the bows end 132 below. */

@@ -33,16 +33,19 @@ define({
     shown: [{ of: 'Bitmap5copy3', centred: true, x: 6, scale: 1.1 }, shadow(2, 34, 124, 40)],
     pad: [-48, -52, 96, 104],
   }),
-  Symbol129: { parts: pairOfScissors(26, { x: 115, y: 217, scale: 1.65 }) },
-  scissors1copy: prop({ shown: [{ of: 'Symbol129', pivot: [115, 217] }, shadow(14, 60, 230, 400)], pad: [-110, -200, 240, 420] }),
+  Symbol129: { parts: pairOfScissors(20, { x: 115, y: 217, scale: 1.65 }) },
+  scissors1copy: prop({ shown: [{ of: 'Symbol129', pivot: [115, 217] }, shadow(30, 10, 220, 440)], pad: [-110, -200, 220, 420] }),
   cupcopy: liner('_205'),
   cupcopy2: liner('_211'),
   cup: liner('_215'),
   glue: prop({ shown: [{ of: '_200', centred: true, scale: .292 }, shadow(0, 25, 28, 7)], pad: [-11, -26, 22, 52] }),
   /** The stapler. */
-  swingcopy: prop({ shown: [{ of: '_195', centred: true, scale: 1.2 }, shadow(0, 58, 320, 80)], pad: [-135, -80, 270, 160] }),
-  paper: prop({ shown: [{ of: '_261', centred: true, scale: .605 }, { of: 'Bitmap2', centred: true, y: 12, scale: [4.4, 2], turn: -3 }] }),
-  script: prop({ shown: [{ of: '_264', centred: true, scale: [.55, .69] }], pad: [-20, -11.5, 41, 24] }),
+  swingcopy: prop({ shown: [{ of: '_195', centred: true, scale: 1.13 }, shadow(0, 58, 320, 80)], pad: [-135, -80, 270, 160] }),
+  paper: prop({
+    shown: [{ of: '_261', centred: true, scale: .605 }, { of: 'Bitmap2', centred: true, y: 12, scale: [4.4, 2], turn: -3 }],
+    pad: [-84, -30, 168, 60],
+  }),
+  script: prop({ shown: [{ of: '_264', centred: true, scale: [.53, .66] }], pad: [-20, -11.5, 41, 24] }),
   Symbol192: { parts: BUTTONS.map(([x, y, size]) => shadow(x, y + 5, size * 7, size * 5)) },
   BUTTON1: prop({
     shown: [...BUTTONS.map(([x, y, scale]): Drawn => ({ of: 'but_1', x, y, scale })), { of: 'Symbol192' }],
@@ -76,6 +79,6 @@ define({
   mobile: {
     frames: 3,
     scripts: { 0: untouchable, 1: takeable, 2: untouchable },
-    parts: [...shownOn(1, { of: 'doorball110', scale: .48 }), { ...pad(-30, -32, 60, 64), on: 1 }, ...shownOn([0, 1], ...TELEPHONE)],
+    parts: [...shownOn(1, { of: 'doorball110', scale: .62 }), { ...pad(-30, -32, 60, 64), on: 1 }, ...shownOn([0, 1], ...TELEPHONE)],
   },
 });

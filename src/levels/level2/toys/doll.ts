@@ -114,7 +114,7 @@ const CALM: Rig<Part> = {
   stands: { x: 0, y: -48, scale: 1.88 },
   bones: BONES,
   layers: LAYERS,
-  rest: { armLeft: 30, armRight: -30, legLeft: 3, legRight: -3 },
+  rest: { armLeft: 36, armRight: -36, legLeft: 3, legRight: -3 },
 };
 
 const CRYING: Rig<Part> = {
@@ -127,7 +127,7 @@ const CRYING: Rig<Part> = {
     armLeft: { ...limb('doll1n', -21, 40), frame: 1, mirror: true },
     armRight: { ...limb('doll1n', 21, 40), frame: 1 },
   },
-  rest: { ...CALM.rest, head: -3, armLeft: 68, armRight: -92 },
+  rest: { ...CALM.rest, head: -3, armLeft: 72, armRight: -112 },
 };
 
 /** Small and standing still, with both eyes in one clip. */
@@ -141,7 +141,7 @@ const ON_THE_SHELF = .199;
 
 define({
   doll111: perform(CALM, {}),
-  doll111cry: perform(CRYING, { frames: 20, moves: { 9: { head: 5.7, armLeft: 24, armRight: 24, footLeft: 13, footRight: -22 } } }),
+  doll111cry: perform(CRYING, { frames: 20, moves: { 9: { head: 5.7, armLeft: 40, armRight: 40, footLeft: 13, footRight: -22 } } }),
   Symbol165: small(CRYING, .17, { of: 'doll1neyecry', frame: 0 }),
   Symbol147: small(CRYING, .199, { of: 'doll1neyecry', frame: 0 }),
   Symbol166: small(CALM, .17, { of: 'doll1neye', frame: 0 }),
