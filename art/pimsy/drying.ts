@@ -110,8 +110,8 @@ function wetHead(ink: Ink): string {
     [-88, -108, 1],
     [-106, -24, 1.2],
     [108, -48, 1.05],
-    [124, 28, 1.2],
-    [-121, 16, 1.3],
+    [122, 20, 1.2],
+    [-122, 8, 1.3],
   ];
   return plate(ink, skin, symmetric(faceFront), CLINGING) + nose(ink, skin, 0, -21) + hanging(1, 0) + hanging(-1, 2.4) +
     lock(ink, WET, CLINGING, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
@@ -148,12 +148,12 @@ single({
 /* ---------- her face ---------- */
 
 /** Shut with pleasure: an arch with its lashes, the outer corner at the left. */
-const beaming = (): string => {
-  const ink = (line: readonly Point[], width: (along: number) => number): string => `<path d="${taper(line, width, 20)}" fill="#43221a"/>`;
-  return ink([[20, 7], [12, -3], [0, -7], [-12, -3], [-21, 7]], (along) => 2 + 3.8 * Math.sin(Math.PI * (.08 + .8 * along))) +
-    ink([[-18, 3], [-24, 1.4], [-29, -2.6]], (along) => 4.4 * (1 - along) + .4) +
-    ink([[-14, -1.6], [-19, -5], [-22, -10]], (along) => 4 * (1 - along) + .4);
-};
+function beaming(): string {
+  const lash = (line: readonly Point[], width: (along: number) => number): string => `<path d="${taper(line, width, 20)}" fill="#43221a"/>`;
+  return lash([[20, 7], [12, -3], [0, -7], [-12, -3], [-21, 7]], (along) => 2 + 3.8 * Math.sin(Math.PI * (.08 + .8 * along))) +
+    lash([[-18, 3], [-24, 1.4], [-29, -2.6]], (along) => 4.4 * (1 - along) + .4) +
+    lash([[-14, -1.6], [-19, -5], [-22, -10]], (along) => 4 * (1 - along) + .4);
+}
 
 function face(ink: Ink): string {
   const raised = brow([[-8, -38], [-3.6, -40], [1.6, -40.8], [6.8, -40], [11, -38]]);

@@ -22,7 +22,6 @@ export const RIG = {
     earringRight: { ...costume.earringRight, name: 'ering2' },
     forearmRight: FRONT.parts.forearmRight,
     hair: { ...costume.face, of: 'Babyface1ponycopy2' },
-    torso: FRONT.parts.torso,
   },
   head: [...COSTUME.head, 'hair', 'earringLeft', 'earringRight'],
   neck: COSTUME.neck,
@@ -100,7 +99,8 @@ function robe(rest: Rest): Layer[] {
     'forearmLeft',
     'forearmRight',
     { of: 'swimdress2112', x: 0, y: 145.9 },
-    'torso',
+    // Only seen in the robe's neck.
+    { ...FRONT.parts.torso, x: -3, scale: [.95, 1.051] },
     'footLeft',
     'footRight',
     FRONT.parts.legLeft,

@@ -55,7 +55,7 @@ export const COSTUME_SIDE = {
     forearmNear: { of: 'handcopy5', frame: 0, x: 56, y: 71.1, turn: 16, pivot: [-.1, -26.7], mirror: true },
     armNear: { ...SIDE.parts.armNear, frame: 5 },
     gown: { of: 'Baby34Dressgowncopy', x: -1, y: 119, scale: 1.59 },
-    torso: { ...SIDE.parts.torso, x: -5, scale: [.86, 1.184] },
+    torso: { ...SIDE.parts.torso, x: 11, scale: [.92, 1.184] },
     handFar: { ...SIDE.parts.handFar, frame: 14 },
     forearmFar: { ...SIDE.parts.forearmFar, of: 'bhand' },
     sleeveFar: { of: '_286', x: -36, y: 41, scale: [.56, .6], turn: 14, centred: true, mirror: true },

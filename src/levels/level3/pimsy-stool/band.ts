@@ -6,6 +6,7 @@ import { define } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask } from '../cast.ts';
 import { dressed } from '../rig.ts';
+import { BEAMING } from './drying.ts';
 
 define({
   Eyefrontblinkup: frontEyes({ look: [[0, -6.7], [0, -6.8]] }),
@@ -21,7 +22,7 @@ define({
     },
   },
   bodyBabylaughfinal_1: {
-    ...dressed('laugh', 'band'),
+    ...dressed('laugh', 'band', { rest: { eyes: BEAMING } }),
     scripts: counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: () => ask('h_clickpimsy', 'Expnormalband') }),
   },
 
