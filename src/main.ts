@@ -1,4 +1,4 @@
+/** The game's script. The page calls `init` once it has all of it. */
 import './game.ts';
-import { init } from './shell/start.ts';
 
-init();
+export { init } from './shell/start.ts';

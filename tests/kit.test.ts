@@ -530,7 +530,7 @@ test('a button shows how the pointer stands to it, and is pressed where its own 
   log.length = 0;
 });
 
-test('one finger at a time is the pointer, and one that only holds the device is none', () => {
+test('every finger taps for itself, and one that only holds the device is not the pointer', () => {
   const canvas = canvases.make(1600, 960);
   const { stage, top } = onStage({ level: { parts: [{ of: draw({ d: rectangle(0, 0, 800, 480), fill: '#fff' }) }] } }, canvas);
   stage.scaleX = stage.scaleY = 2;
@@ -543,30 +543,33 @@ test('one finger at a time is the pointer, and one that only holds the device is
     getBoundingClientRect: () => ({ left: 10, top: 0, width: 400, height: 240 }),
     setPointerCapture() {},
   } as unknown as HTMLElement);
-  const events: [kind: string, finger: number, x: number, time: number, expected: string, buttons?: number][] = [
-    ['down', 1, 100, 0, 'move press'],
-    ['down', 2, 200, 50, ''],
-    ['move', 2, 220, 60, ''],
-    ['move', 1, 120, 70, 'move'],
-    // The first one rests, and the third does what it likes.
-    ['down', 3, 400, 2000, 'move press'],
-    ['up', 3, 400, 2100, 'click'],
-    ['move', 1, 100, 2200, ''],
-    ['up', 1, 100, 2300, ''],
+  const events: [kind: string, finger: number, x: number, expected: string][] = [
+    // A thumb comes to rest and trembles, before, during and after a tap.
+    ['down', 1, 100, 'move press'],
+    ['move', 1, 102, 'move'],
+    ['down', 2, 400, 'move press'],
+    ['move', 1, 96, ''],
+    ['up', 2, 400, 'click'],
+    ['move', 1, 104, ''],
+    // Another lands in the middle of a tap, and the first finger goes on to drag.
+    ['down', 3, 200, 'move press'],
+    ['down', 4, 700, 'move press'],
+    ['move', 3, 240, 'move'],
+    ['move', 4, 702, ''],
+    ['move', 3, 242, 'move'],
+    ['up', 3, 242, 'click'],
     // The device takes a touch for itself.
-    ['down', 4, 100, 3000, 'move press'],
-    ['cancel', 4, 100, 3010, ''],
-    ['down', 5, 200, 3020, 'move press'],
-    ['up', 5, 200, 3030, 'click'],
+    ['cancel', 4, 702, ''],
+    ['up', 4, 702, ''],
     // A mouse without a button down.
-    ['move', 6, 100, 4000, 'move', 0],
+    ['move', 6, 100, 'move'],
   ];
-  for (const [kind, pointerId, x, timeStamp, expected, buttons = 1] of events) {
-    page[`pointer${kind}`]!({ pointerId, clientX: 10 + x / 2, clientY: 10, timeStamp, buttons, preventDefault() {} });
+  for (const [kind, pointerId, x, expected] of events) {
+    page[`pointer${kind}`]!({ pointerId, clientX: 10 + x / 2, clientY: 10, preventDefault() {} });
     assert.equal(
       heard.splice(0).join(' '),
       expected && expected.split(' ').map((one) => `${one} ${x},20`).join(' '),
-      `${kind} of finger ${pointerId} at ${timeStamp}`,
+      `${kind} of finger ${pointerId} at ${x}`,
     );
   }
 });
@@ -603,6 +606,24 @@ test('masks, colours, pictures drawn once and fine lines reach the canvas', () =
   top.gotoAndStop(2);
   ticks(1);
   assert.deepEqual([12, 35].map((x) => pixel(x, 20)[3]), [0, 255], 'a mask has a place of its own');
+});
+
+test('the box of a path holds all of it', () => {
+  const paths = [
+    circle(50, 50, 20),
+    'M10 50c0-40 20 40 30 0s20-40 30 0m-5 5 9 9h-30V90z',
+    'M20 60Q30 10 40 60T60 60t20 0zl-1e1-.5.5 30',
+    'M30 50A2 6 30 0 1 60 55',
+    'M48 80a30 30 0 1 1 4 0',
+  ];
+  for (const d of paths) {
+    const drawing = draw({ d, stroke: '#000', width: 6 });
+    const { left, top, right, bottom } = drawing.box;
+    assert.ok(right - left < 140 && bottom - top < 140, d);
+    for (let y = -20; y < 120; y += 2) {
+      for (let x = -20; x < 120; x += 2) assert.ok((x >= left && x <= right && y >= top && y <= bottom) || !drawing.hit(x, y), `${d} at ${x}, ${y}`);
+    }
+  }
 });
 
 test('a shadow follows what the thing shows', () => {

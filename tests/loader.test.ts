@@ -1,42 +1,84 @@
-/** The loader against files that fail once, always or halfway. */
+/** The loader on a bad network. */
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { loadManifest } from '../src/kit/loader.ts';
+import { test, type TestContext } from 'node:test';
+import { Loader } from '../src/kit/loader.ts';
 
-const IDS = Array.from({ length: 60 }, (_, i) => `picture${i}`);
+const FILES = [...Array.from({ length: 58 }, (_, i) => `${i}.png`), 'a.mp3', 'b.mp3'];
 
-test('everything is loaded but what fails twice, twenty files at a time', async (t) => {
-  const tries: Record<string, number> = {};
-  let open = 0;
-  let most = 0;
+/** What becomes of a request. */
+type Fate = 'fine' | 'cut off' | 'refused' | 'broken' | 'unanswered' | 'stalls midway' | 'slow';
+
+/** A loader whose clock runs a second at a time. `fate` is asked with each request's number for that file. */
+function network(t: TestContext, fate: (file: string, attempt: number) => Fate) {
+  t.mock.timers.enable({ apis: ['setTimeout'] });
   t.mock.method(console, 'warn', () => {});
-  t.mock.method(globalThis, 'fetch', async (url: string) => {
-    if (url === 'manifest.json') return Response.json({ manifest: IDS.map((id) => ({ src: `images/${id}.png`, id })) });
-    const id = url.slice(7, -4);
-    tries[id] = (tries[id] ?? 0) + 1;
-    most = Math.max(most, ++open);
-    await new Promise((done) => setTimeout(done, 1));
-    open--;
-    if (id === 'picture3') throw new TypeError('cut off');
-    return new Response(id, { status: id === 'picture5' && tries[id] === 1 ? 500 : 200 });
-  });
-
+  const asked: string[] = [];
   const kept: string[] = [];
   const shares: number[] = [];
-  await loadManifest('manifest.json', (share) => shares.push(share), async ({ id }, file) => {
-    if (id === 'picture7' && tries[id] === 1) throw new Error('no picture');
+  const open = { now: 0, most: 0 };
+  t.mock.method(globalThis, 'fetch', async (file: string, { signal }: { signal: AbortSignal }) => {
+    signal.throwIfAborted();
+    const wait = (seconds: number) =>
+      new Promise((resolve, reject) => {
+        setTimeout(resolve, seconds * 1000);
+        signal.addEventListener('abort', reject);
+      });
+    asked.push(file);
+    const what = fate(file, asked.filter((one) => one === file).length);
+    open.most = Math.max(open.most, ++open.now);
+    await wait(what === 'unanswered' ? 1e6 : 1).finally(() => open.now--);
+    if (what === 'cut off') throw new TypeError(what);
+    const content = file === 'manifest' ? JSON.stringify({ manifest: FILES.map((src) => ({ src, id: src })) }) : file;
+    const pieces = what === 'broken' ? ['<html>'] : [content.slice(0, 1), content.slice(1, 2), content.slice(2, 3), content.slice(3)];
+    const body = new ReadableStream({
+      async pull(stream) {
+        if (what === 'slow') await wait(8);
+        if (what === 'stalls midway' && pieces.length === 1) await wait(1e6);
+        if (pieces.length) stream.enqueue(Buffer.from(pieces.shift()!));
+        else stream.close();
+      },
+    });
+    return new Response(body, { status: what === 'refused' ? 500 : 200 });
+  });
+  const loader = new Loader('manifest', [], async ({ id }, file) => {
     assert.equal(await file.text(), id);
     kept.push(id);
   });
+  async function load(): Promise<string> {
+    let end = '';
+    loader.load((share) => shares.push(share)).then(() => (end = 'loaded'), () => (end = 'failed'));
+    for (let second = 0; second < 60 && !end; second++) {
+      for (let turn = 0; turn < 9; turn++) await new Promise(setImmediate);
+      t.mock.timers.tick(1000);
+    }
+    return end;
+  }
+  return { load, asked, kept, shares, open };
+}
 
-  assert.deepEqual(kept.sort(), IDS.filter((id) => id !== 'picture3').sort());
-  assert.deepEqual(Object.entries(tries).filter(([, count]) => count > 1), [['picture3', 2], ['picture5', 2], ['picture7', 2]]);
-  assert.equal(most, 20);
-  assert.deepEqual(shares, IDS.map((_, i) => (i + 1) / IDS.length));
+for (const fault of ['cut off', 'refused', 'broken', 'unanswered', 'stalls midway'] as const) {
+  test(`${fault}: a second try mends it, a sound is left out, and a picture or the manifest is asked for again later`, async (t) => {
+    const fails: Record<string, number> = { manifest: 2, '3.png': 2, '5.png': 1, 'a.mp3': Infinity };
+    const { load, asked, kept, shares } = network(t, (file, attempt) => (attempt <= (fails[file] ?? 0) ? fault : 'fine'));
+    assert.equal(await load(), 'failed');
+    assert.equal(await load(), 'failed');
+    assert.ok(shares.at(-1)! < 1);
+    const before = asked.length;
+    assert.equal(await load(), 'loaded');
+    assert.deepEqual(asked.slice(before), ['a.mp3', '3.png', 'a.mp3']);
+    assert.deepEqual(kept.sort(), FILES.filter((file) => file !== 'a.mp3').sort());
+    assert.equal(shares.at(-1), 1);
+  });
+}
+
+test('a slow file that moves is waited for; twenty come at a time', async (t) => {
+  const { load, asked, open, shares } = network(t, (file) => (file === '7.png' ? 'slow' : 'fine'));
+  assert.deepEqual([await load(), asked.length, open.most], ['loaded', 1 + FILES.length, 20]);
+  assert.deepEqual(shares.map((share) => Math.round(share * FILES.length)), FILES.map((_, i) => i + 1));
 });
 
-test('without a manifest the loader fails, after a second try', async (t) => {
-  const fetch = t.mock.method(globalThis, 'fetch', async () => new Response('', { status: 404 }));
-  await assert.rejects(loadManifest('manifest.json', () => {}), /404/);
-  assert.equal(fetch.mock.callCount(), 2);
+test('a network that goes silent is given up as a whole, and never leaves a game without its sounds', async (t) => {
+  let left = FILES.length;
+  const { load } = network(t, () => (left-- > 0 ? 'fine' : 'unanswered'));
+  assert.equal(await load(), 'failed');
 });

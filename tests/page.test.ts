@@ -1,7 +1,7 @@
 /** The built page in a browser, as a child's device shows it. */
 import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import { launch } from '../tools/chromium.ts';
 import { serve } from '../tools/serve.ts';
 
@@ -67,6 +67,13 @@ async function click(page: Page, button: string): Promise<void> {
   await page.mouse.click(at.x, at.y);
 }
 
+async function tapBesideThumb(page: Page): Promise<void> {
+  const screen = await page.context().newCDPSession(page);
+  const [thumb, finger] = [{ id: 1, x: 20, y: 300 }, { id: 2, x: 400, y: 200 }];
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb, finger] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [finger] });
+}
+
 test('a desktop loads everything, plays, pauses and goes on', async () => {
   const page = await device({ viewport: { width: 1280, height: 720 } });
   await page.addInitScript(() => {
@@ -109,7 +116,7 @@ test('what follows the pointer is drawn between ticks, but nothing that a press 
   await started(page);
   await page.evaluate(() => {
     stage.tick = () => {};
-    stage.draw = () => ((globalThis as any).drawn = ((globalThis as any).drawn ?? 0) + 1);
+    stage.drawChanges = () => ((globalThis as any).drawn = ((globalThis as any).drawn ?? 0) + 1);
   });
   const drawn = (): Promise<number> => page.evaluate(async () => {
     for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
@@ -138,18 +145,44 @@ test('a phone is filled to the edge, and silent and covered while it is held upr
   assert.equal(await volume(page), 1);
 });
 
-test('without its manifest or its script the page offers to try again', async () => {
-  for (const file of ['**/manifest.json', '**/game.js']) {
+test('whatever the game needs and does not get, the page offers to try again, and a tap beside a resting thumb counts', async () => {
+  const cutShort = async (route: Route): Promise<void> => {
+    const response = await route.fetch();
+    const body = await response.body();
+    await route.fulfill({ response, body: body.subarray(0, body.length >> 1) });
+  };
+  const faults: [file: string, fault: (route: Route) => unknown][] = [
+    ['manifest.json', (route) => route.abort()],
+    ['game.js', (route) => route.abort()],
+    ['game.js', cutShort],
+    ['game.js', (route) => route.fulfill({ body: '' })],
+    ['game.js', () => {}],
+    ['_127.png', cutShort],
+    ['Bg_Pause.jpg', cutShort],
+  ];
+  await Promise.all(faults.map(async ([file, fault]) => {
     const page = await device(PHONE);
-    await few(page);
-    await page.route(file, (route) => route.abort());
+    await page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [{ src: 'images/_127.png', id: '_127' }] } }));
+    await page.route(`**/${file}`, fault);
     await page.goto(site.url);
     await page.waitForSelector('text=Tap to try again');
-    await page.unroute(file);
-    await few(page);
-    await page.tap('#preloader');
+    await page.unroute(`**/${file}`, fault);
+    await tapBesideThumb(page);
     await started(page);
-  }
+    await page.close();
+  }));
+});
+
+test('the pause picture is there when the network has gone, and a resting thumb does not keep it up', async () => {
+  const page = await device(PHONE);
+  await few(page);
+  await page.goto(site.url);
+  await started(page);
+  await page.context().setOffline(true);
+  await page.evaluate(() => document.getElementById('blackpatch')!.classList.remove('hidden'));
+  await page.$eval('#blackpatch img', (picture: HTMLImageElement) => picture.decode());
+  await tapBesideThumb(page);
+  await page.waitForSelector('#blackpatch', { state: 'hidden' });
 });
 
 test('back online, an ad plug-in that had failed is started again', async () => {

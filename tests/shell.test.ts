@@ -37,7 +37,7 @@ const { onPause, onResume } = await import('../src/shell/life.ts');
 
 beforeEach(async () => {
   mock.timers.reset();
-  mock.timers.enable({ apis: ['setTimeout', 'setInterval'] });
+  mock.timers.enable({ apis: ['setTimeout', 'setInterval', 'Date'] });
   ads = await loadAds();
   asked = [];
   answers = [];
@@ -135,6 +135,21 @@ test('what follows a shown ad', () => {
     assert.equal(flags.isAdPlaying, false);
     assert.deepEqual(looked(), then);
   }
+});
+
+test('a press five seconds after a silent ad ends the wait, and its late answer does not end the next one', () => {
+  started();
+  ads.showAd('reward');
+  wait(4.9);
+  ads.onPress();
+  assert.equal(flags.isAdPlaying, true);
+  wait(0.1);
+  ads.onPress();
+  assert.deepEqual([flags.isAdPlaying, player.volume], [false, 1]);
+  ads.showAd('interstitial');
+  succeed('closed');
+  ads.onPress();
+  assert.equal(flags.isAdPlaying, true);
 });
 
 test('a device that resumes under a rewarded ad sounds again once the ad is closed; the next one is loaded later', () => {

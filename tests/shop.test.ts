@@ -1,6 +1,6 @@
 /** The costume shop: every wish has a picture, the bag keeps what is put into it, and each act leads on to the next request. */
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { before, test } from 'node:test';
 import '../src/game.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { bubbleOf } from '../src/controller/rules.ts';
@@ -8,10 +8,26 @@ import { game } from '../src/controller/state.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
 import { player } from '../src/kit/sound.ts';
-import { step1 } from '../src/levels/level1/cast.ts';
+import { showHint, step1 } from '../src/levels/level1/cast.ts';
+import { loadPictures } from '../tools/headless.ts';
 import { inShop } from './world.ts';
 
+before(() => loadPictures());
+
 const SLOTS = ['top1', 'band1', 'earring1', 'tulle1', 'braclet1', 'necklase1', 'feather1'] as const;
+
+test('the name of a thing goes when it is taken, though the finger has not moved', () => {
+  const world = inShop();
+  const { tool, drag_top } = step1();
+  world.ticks(9);
+  showHint('h_top');
+  world.ticks(60);
+  drag_top.mouseEnabled = true;
+  world.touch('drag_top');
+  assert.ok(game.dragObject && tool.currentLabel === 'top');
+  world.ticks(1);
+  assert.ok(tool.x < 0);
+});
 
 test('the bag starts out empty and keeps what is put into it', () => {
   inShop();

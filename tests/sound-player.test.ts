@@ -41,8 +41,12 @@ const hear = (act: Act): Promise<number[]> =>
     async ({ source, wav, rate }) => {
       const context = new OfflineAudioContext(1, 2 * rate, rate);
       const player: SoundPlayer = new (globalThis as any).kit.SoundPlayer(context);
+      // Unpacked ahead, for this context would not wait.
+      const tone = await context.decodeAudioData(new Uint8Array(wav).buffer);
+      context.decodeAudioData = async () => tone;
       await player.register('tone', new Uint8Array(wav).buffer, { start: 0.2, length: 0.5 });
-      (0, eval)(source)(player, (time: number, then: () => void) => void context.suspend(time).then(() => (then(), context.resume())));
+      (0, eval)(source)(player, (time: number, then: () => void) => void context.suspend(time).then(() => (then(), setTimeout(() => context.resume()))));
+      await new Promise((done) => setTimeout(done));
       const heard = (await context.startRendering()).getChannelData(0);
       return Array.from({ length: 20 }, (_, i) => +heard[((i + 0.5) * rate) / 10]!.toFixed(2));
     },
@@ -50,6 +54,27 @@ const hear = (act: Act): Promise<number[]> =>
   );
 
 const level = (value: number, tenths: number): number[] => Array<number>(tenths).fill(value);
+
+test('a long sound is unpacked only while it plays, whoever still holds it', async () => {
+  await page.evaluate(async (wav) => {
+    const context = new AudioContext();
+    const unpacked: WeakRef<AudioBuffer>[] = [];
+    const decode = context.decodeAudioData.bind(context);
+    context.decodeAudioData = (data) => decode(data).then((buffer) => (unpacked.push(new WeakRef(buffer)), buffer));
+    const player: SoundPlayer = new (globalThis as any).kit.SoundPlayer(context);
+    await player.register('tone', new Uint8Array(wav).buffer);
+    player.wake();
+    const sounds = [player.play('tone'), player.play('tone', true)];
+    setTimeout(() => sounds[1]!.stop(), 100);
+    Object.assign(globalThis, { player, sounds, unpacked });
+  }, recording());
+  await page.waitForFunction('unpacked.length === 1');
+  for (let tries = 0; await page.evaluate('!!unpacked[0].deref()'); tries++) {
+    assert.ok(tries < 50, 'it is still held');
+    await page.waitForTimeout(200);
+    await page.requestGC();
+  }
+});
 
 test('what is heard', async (t) => {
   const cases: [string, Act, number[]][] = [

@@ -1,101 +1,78 @@
 /**
- * npm run bench: for each level the time to build it, of a tick's logic and of a draw, and beside that the
- * bare time of the same image calls from a flat list on the same canvas.
+ * npm run bench [-- phone]: plays the whole game in the real page, on a tablet's screen or a phone's. Tells for each
+ * scene what a tick costs beside a full repaint, and the most decoded sound and memory (Linux only) that the page held.
  */
-import { canvases } from '../src/kit/canvases.ts';
-import { Painter } from '../src/kit/painter.ts';
-import type { Picture } from '../src/kit/images.ts';
-import type { Matrix } from '../src/kit/matrix.ts';
-import { clipNames, createClip } from '../src/kit/library.ts';
-import { Stage } from '../src/kit/stage.ts';
-import { startGame } from '../src/controller/flow.ts';
-import { game } from '../src/controller/state.ts';
-import { loadPictures } from './headless.ts';
-import '../src/game.ts';
+import { existsSync, readFileSync } from 'node:fs';
+import { playWholeGame } from '../tests/whole-game.ts';
+import type { Sample } from './bench/watcher.ts';
+import { build } from './build.ts';
+import { launch } from './chromium.ts';
+import { download } from './download.ts';
+import { serve } from './serve.ts';
 
-const ROUNDS = 60;
+const SCREENS = {
+  tablet: { viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 },
+  phone: { viewport: { width: 740, height: 360 }, deviceScaleFactor: 3 },
+};
+const TOUCH = { hasTouch: true, isMobile: true, userAgent: 'Android' };
 
-await loadPictures();
-const canvas = canvases.make(1600, 960);
-const stage = new Stage(canvas);
-stage.scaleX = stage.scaleY = 2;
-stage.addChild(createClip('Velmora'));
-let now = 0;
-const tick = (): void => stage.tick(now += 42);
-tick();
+type Measured = Sample & { sound: number; memory: number };
 
-const results: Record<string, Record<string, string>> = {};
-for (const level of [1, 2, 3, 4].filter((number) => clipNames().includes(`Step${number}`))) {
-  game.currentLevel = level;
-  startGame();
-  for (let i = 0; i < 12; i++) tick();
-  results[`Level ${level}`] = measure(`Step${level}`);
-  if (level > 1) continue;
-  game.currentStep!.gotoAndStop('lastplay');
-  results['Level 1, shop'] = measure('Step1');
+await build();
+const [browser, { server, url }] = await Promise.all([launch(), serve(0)]);
+const system = await browser.newBrowserCDPSession();
+const page = await browser.newPage({ ...SCREENS[process.argv[2] === 'phone' ? 'phone' : 'tablet'], ...TOUCH });
+await page.waitForTimeout(1000);
+const samples: Measured[] = [];
+const blank = await memory();
+
+await page.exposeFunction('report', async (sample: Sample) => {
+  await page.requestGC();
+  samples.push({ ...sample, sound: await page.evaluate('decodedSound()'), memory: await memory() - blank });
+});
+await page.addInitScript(`
+  const buffers = [];
+  const { decodeAudioData } = BaseAudioContext.prototype;
+  BaseAudioContext.prototype.decodeAudioData = async function(data) {
+    const buffer = await decodeAudioData.call(this, data);
+    buffers.push(new WeakRef(buffer));
+    return buffer;
+  };
+  globalThis.decodedSound = () =>
+    buffers.flatMap((one) => one.deref() ?? []).reduce((sum, one) => sum + 4 * one.length * one.numberOfChannels, 0) / 1e6;`);
+await page.goto(url);
+try {
+  await playWholeGame(page, 'tools/bench/watcher.ts');
+} finally {
+  const scenes = new Set(samples.map(({ scene }) => scene));
+  const rows = [...scenes].map((scene) => [scene, figures(samples.filter((sample) => sample.scene === scene))]);
+  console.table({ ...Object.fromEntries(rows), 'whole game': figures(samples) });
+  console.log(`Download: ${download().toFixed(2)} MB`);
+  await browser.close();
+  server.close();
 }
-console.table(results);
 
-function measure(name: string): Record<string, string> {
-  const [built] = time(() => createClip(name));
-
-  const calls: [Picture, number, number, number, number, number, number, number, number, number, number, number][] = [];
-  const { picture } = Painter.prototype;
-  Painter.prototype.picture = function(image: Picture, m: Matrix, alpha, x, y, width, height) {
-    const before = this.calls;
-    picture.call(this, image, m, alpha, x, y, width, height);
-    if (this.calls > before) calls.push([image, m.a, m.b, m.c, m.d, m.tx, m.ty, alpha, x, y, width, height]);
-  };
-  stage.draw();
-  Painter.prototype.picture = picture;
-
-  const context = canvas.getContext('2d')!;
-  const bare = (): void => {
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.clearRect(0, 0, canvas.width, canvas.height);
-    for (const [image, a, b, c, d, tx, ty, alpha, x, y, width, height] of calls) {
-      context.setTransform(a, b, c, d, tx, ty);
-      context.globalAlpha = alpha;
-      context.drawImage(image as CanvasImageSource, x, y, width, height);
-    }
-    flush(context);
-  };
-  const draw = (): void => {
-    stage.draw();
-    flush(context);
-  };
-  // In turn, so that a busy machine slows both alike.
-  const rounds = Array.from({ length: ROUNDS }, () => [time(draw)[0], time(bare)[0]] as const);
-  const logic = median(Array.from({ length: ROUNDS }, () => {
-    stage.draw = () => {};
-    const [took] = time(tick);
-    return took;
-  }));
-  stage.draw = Stage.prototype.draw;
-  const drawing = median(rounds.map(([one]) => one));
-  const flat = median(rounds.map(([, other]) => other));
+function figures(some: Measured[]): Record<string, number> {
+  type Figure = Exclude<keyof Measured, 'scene'>;
+  const sum = (figure: Figure): number => some.reduce((all, sample) => all + sample[figure], 0);
+  const most = (figure: Figure): number => Math.max(...some.map((sample) => sample[figure]));
+  const ratio = (one: number, other: number): number => +(one / other).toFixed(2);
   return {
-    'build ms': built.toFixed(1),
-    'logic ms': logic.toFixed(2),
-    'draw ms': drawing.toFixed(2),
-    'bare ms': flat.toFixed(2),
-    'draw / bare': (drawing / flat).toFixed(2),
-    'logic / draw': (logic / drawing).toFixed(2),
-    pictures: String(calls.length),
+    'full ms': Math.round(sum('full') / some.length),
+    'changes / full': ratio(sum('changes'), sum('full')),
+    'all moves / full': ratio(sum('allMoves'), sum('full')),
+    'slowest first / full': ratio(most('first'), most('full')),
+    'full / bare': ratio(sum('full'), sum('bare')),
+    'logic / changes': ratio(sum('logic'), sum('changes')),
+    'sound MB': Math.round(most('sound')),
+    'memory MB': Math.round(most('memory')),
   };
 }
 
-/** Canvases draw late: reading a pixel makes them finish. */
-function flush(context: CanvasRenderingContext2D): void {
-  context.getImageData(0, 0, 1, 1);
-}
-
-function time<T>(run: () => T): [number, T] {
-  const start = performance.now();
-  const result = run();
-  return [performance.now() - start, result];
-}
-
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[values.length >> 1]!;
+/** Megabytes that all of the browser's processes hold; what they share counts once. */
+async function memory(): Promise<number> {
+  const { processInfo } = await system.send('SystemInfo.getProcessInfo');
+  const files = processInfo.map(({ id }) => `/proc/${id}/smaps_rollup`).filter(existsSync);
+  const kilobytes = files.map((file) => Number(/^Pss:\s+(\d+)/m.exec(readFileSync(file, 'utf8'))![1]));
+  return files.length ? kilobytes.reduce((sum, one) => sum + one) / 1024 : NaN;
 }

@@ -1,11 +1,12 @@
 /** Drop shadows and glows. Canvases blur slowly, so a thing is drawn with its shadow once, and again only when it looks different. */
 import { Bitmap } from './bitmap.ts';
+import { type Box, noBox, setAround, union } from './box.ts';
 import { canvases } from './canvases.ts';
 import { Clip } from './clip.ts';
 import type { Shadow } from './definition.ts';
 import { Container, type DisplayObject } from './display.ts';
 import type { Picture } from './images.ts';
-import { apply, identity, type Matrix, multiply, setPlacement } from './matrix.ts';
+import { identity, type Matrix, multiply, setPlacement } from './matrix.ts';
 import { Painter } from './painter.ts';
 import { POSE } from './track.ts';
 
@@ -26,8 +27,8 @@ export function castOf(object: DisplayObject, shadow: Shadow, outer: Matrix): Ca
   if (!box) return null;
   const size = Math.sqrt(Math.abs(outer.a * outer.d - outer.b * outer.c));
   const room = Math.ceil((Math.abs(shadow.x) + Math.abs(shadow.y) + 2 * shadow.blur) * size) + 2;
-  const [left, top] = [Math.floor(box[0]) - room, Math.floor(box[1]) - room];
-  const plain = canvases.make(Math.ceil(box[2]) + room - left, Math.ceil(box[3]) + room - top);
+  const [left, top] = [Math.floor(box.left) - room, Math.floor(box.top) - room];
+  const plain = canvases.make(Math.ceil(box.right) + room - left, Math.ceil(box.bottom) + room - top);
   Object.assign(object.world, { tx: -left, ty: -top });
   object.paint(new Painter(plain.getContext('2d')!), 1);
   Object.assign(object.world, { tx, ty });
@@ -56,25 +57,15 @@ function lookOf(object: DisplayObject, sum: number): number {
   return sum;
 }
 
-type Box = [left: number, top: number, right: number, bottom: number];
-
 /** Around all pictures that it shows. Vector drawings add nothing: they are hit areas. */
 function extent(object: DisplayObject, world: Matrix): Box | null {
-  if (object instanceof Bitmap && object.picture) {
-    const { width, height } = object.picture;
-    const corners = [[0, 0], [width, 0], [0, height], [width, height]].map(([x, y]) => apply(world, x! + object.left, y! + object.top));
-    return around(corners.map(({ x, y }) => [x, y, x, y]));
-  }
+  if (object instanceof Bitmap && object.picture)
+    return setAround(noBox(), world, object.left, object.top, object.picture.width, object.picture.height);
   if (!(object instanceof Container)) return null;
-  return around(object.children.flatMap((child) => {
+  const boxes = object.children.flatMap((child) => {
     const m = identity();
     setPlacement(m, child);
-    const box = child.visible && extent(child, multiply(m, world, m));
-    return box ? [box] : [];
-  }));
+    return (child.visible && extent(child, multiply(m, world, m))) || [];
+  });
+  return boxes.length ? boxes.reduce(union) : null;
 }
-
-const around = (boxes: Box[]): Box | null =>
-  boxes.length === 0
-    ? null
-    : boxes.reduce((all, one) => [Math.min(all[0], one[0]), Math.min(all[1], one[1]), Math.max(all[2], one[2]), Math.max(all[3], one[3])]);

@@ -7,7 +7,7 @@
  */
 import { Container, DisplayObject } from './display.ts';
 import { build } from './library.ts';
-import { applyInverse } from './matrix.ts';
+import { applyInverse, identity, multiply } from './matrix.ts';
 import type { Painter } from './painter.ts';
 import { slips } from './slips.ts';
 import type { MaskTrack, Slot, Timeline } from './timeline.ts';
@@ -21,6 +21,8 @@ interface Child {
   /** Keeps that, for children that move. */
   moving: number[] | null;
 }
+
+const scratch = identity();
 
 export class Clip extends Container {
   currentFrame = 0;
@@ -203,7 +205,7 @@ export class Clip extends Container {
       const mask = this.maskOf(i);
       if (mask !== open) {
         if (open) painter.unclip();
-        if (mask) painter.clip(mask.drawing, mask.matrix(this.currentFrame), world);
+        if (mask) painter.clip(mask.drawing, multiply(scratch, world, mask.matrix(this.currentFrame)));
         open = mask;
       }
       painter.draw(children[i]!, world, alpha);

@@ -1,4 +1,5 @@
 /** Vector drawings: outlines filled or stroked with plain colours, gradients or a picture. */
+import { aroundPath, type Box, noBox, union } from './box.ts';
 import { canvases } from './canvases.ts';
 import { images, type Picture } from './images.ts';
 
@@ -21,11 +22,25 @@ export interface Outline {
   alpha?: number;
 }
 
+/** A colour whose alpha is below a hundredth. */
+const FAINT = /^rgba\(.*[, ]0?\.00\d*\)$/;
+
 export class Drawing {
   private readonly paths: (Path2D | undefined)[] = [];
   private readonly paints = new Map<Paint, CanvasGradient | CanvasPattern | string>();
 
-  constructor(readonly outlines: readonly Outline[]) {}
+  private around: Box | undefined;
+  /** A hit area is not, and needs no painting. */
+  readonly isSeen: boolean;
+
+  constructor(readonly outlines: readonly Outline[]) {
+    this.isSeen = outlines.some(({ fill, stroke }) => stroke !== undefined || typeof fill !== 'string' || !FAINT.test(fill));
+  }
+
+  /** Nothing is drawn outside of it. */
+  get box(): Box {
+    return (this.around ??= this.outlines.map(({ d, stroke, width = 1 }) => aroundPath(d, stroke ? width / 2 : 0)).reduce(union, noBox()));
+  }
 
   path(index: number): Path2D {
     return (this.paths[index] ??= new Path2D(this.outlines[index]!.d));
@@ -62,6 +77,7 @@ export class Drawing {
         return true;
       if (stroke === undefined) return false;
       pad.lineWidth = outline.hairline ? 1 : outline.width ?? 1;
+      pad.lineJoin = pad.lineCap = 'round';
       return pad.isPointInStroke(this.path(i), x, y);
     });
   }

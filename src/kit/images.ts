@@ -5,6 +5,14 @@ export type Picture = (HTMLImageElement | ImageBitmap | HTMLCanvasElement) & { r
 
 export const images: Record<string, Picture | undefined> = Object.create(null);
 
+/** Fails if the file is no whole picture. */
+export async function pictureFrom(file: Blob): Promise<Picture> {
+  (await createImageBitmap(file)).close();
+  const picture = new Image();
+  await new Promise((resolve, reject) => Object.assign(picture, { onload: resolve, onerror: reject, src: URL.createObjectURL(file) }));
+  return picture;
+}
+
 const opacity = new WeakMap<Picture, Uint8Array>();
 
 /** Whether a picture has a pixel of alpha above 0 there. */

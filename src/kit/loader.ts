@@ -1,5 +1,5 @@
 /** Loads every file that a manifest names: pictures into the image table, sounds into the player. */
-import { images } from './images.ts';
+import { images, pictureFrom } from './images.ts';
 import { type Loop, player } from './sound.ts';
 
 export interface Asset {
@@ -11,35 +11,96 @@ export interface Asset {
 
 /** So many files at a time. */
 const PARALLEL = 20;
+/** When not a byte of any file has come for so long, nothing more will. A single file may just be waiting for its turn. */
+const STALLED = 10_000;
 
-/**
- * Tells the share loaded, from 0 to 1. A file that can't be had is left out and holds up nothing; only without
- * the manifest itself there is nothing to go on with, and the promise fails.
- */
-export async function loadManifest(url: string, onProgress: (share: number) => void, keep = store): Promise<void> {
-  const { manifest }: { manifest: Asset[] } = await twice(async () => (await get(url)).json());
-  const waiting = manifest.values();
-  let done = 0;
-  const load = async (): Promise<void> => {
-    for (const asset of waiting) {
-      await twice(async () => keep(asset, await (await get(asset.src)).blob())).catch((error) =>
-        console.warn(`${asset.src} is left out: ${error}`)
-      );
-      onProgress(++done / manifest.length);
+const isSound = ({ src }: Asset): boolean => src.endsWith('.mp3');
+
+export class Loader {
+  /** Unknown until the manifest has been read. */
+  private missing: Set<Asset> | undefined;
+  private total = 0;
+  private rounds = 0;
+
+  /** `others` are loaded beside those of the manifest. */
+  constructor(private readonly manifest: string, private readonly others: readonly Asset[] = [], private readonly keep = store) {}
+
+  /**
+   * Loads what is still missing and tells the share loaded, from 0 to 1. A sound that can't be had is left out.
+   * Without a picture there is no playing: then the promise fails, and a later call goes on from there.
+   */
+  async load(onProgress: (share: number) => void): Promise<void> {
+    await this.round(onProgress).catch(() => {});
+    if (this.missing?.size !== 0) await this.round(onProgress);
+    const left = [...this.missing!];
+    if (!left.length) return;
+    const picture = left.find((asset) => !isSound(asset));
+    if (picture) throw new Error(`${picture.src} can't be had`);
+    console.warn(`Left out: ${left.map(({ src }) => src).join(', ')}`);
+    onProgress(1);
+  }
+
+  /** One try for every missing file. */
+  private async round(onProgress: (share: number) => void): Promise<void> {
+    // What came broken may have been kept by the browser.
+    const line = new Line(this.rounds++ === 0 ? 'default' : 'reload');
+    try {
+      const missing = (this.missing ??= await this.readManifest(line));
+      const waiting = [...missing].values();
+      await Promise.all(Array.from({ length: PARALLEL }, async () => {
+        for (const asset of waiting) {
+          await line.get(asset.src).then((file) => this.keep(asset, file)).then(() => {
+            missing.delete(asset);
+            onProgress(1 - missing.size / this.total);
+          }, () => {});
+        }
+      }));
+    } finally {
+      line.close();
     }
-  };
-  await Promise.all(Array.from({ length: PARALLEL }, load));
+  }
+
+  private async readManifest(line: Line): Promise<Set<Asset>> {
+    const { manifest }: { manifest: Asset[] } = JSON.parse(await (await line.get(this.manifest)).text());
+    // Pictures last: a network that goes midway then leads to another try, and not to a silent game.
+    const all = new Set([...manifest.filter(isSound), ...manifest, ...this.others]);
+    this.total = all.size;
+    return all;
+  }
 }
 
-async function store({ id, src, loop }: Asset, file: Blob): Promise<void> {
-  if (src.endsWith('.mp3')) await player.register(id, await file.arrayBuffer(), loop);
-  else images[id] = await createImageBitmap(file);
+/** Fetches files, and gives them all up once nothing moves. */
+class Line {
+  private readonly giveUp = new AbortController();
+  private watch: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly cache: RequestCache) {}
+
+  async get(url: string): Promise<Blob> {
+    this.moved();
+    const response = await fetch(url, { signal: this.giveUp.signal, cache: this.cache });
+    if (!response.ok) throw new Error(`${url}: ${response.status}`);
+    const reader = response.body!.getReader();
+    const pieces: BlobPart[] = [];
+    for (;;) {
+      this.moved();
+      const { value } = await reader.read();
+      if (!value) return new Blob(pieces, { type: response.headers.get('content-type') ?? '' });
+      pieces.push(value);
+    }
+  }
+
+  close(): void {
+    clearTimeout(this.watch);
+  }
+
+  private moved(): void {
+    clearTimeout(this.watch);
+    this.watch = setTimeout(() => this.giveUp.abort(), STALLED);
+  }
 }
 
-async function get(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response;
+async function store(asset: Asset, file: Blob): Promise<void> {
+  if (isSound(asset)) await player.register(asset.id, await file.arrayBuffer(), asset.loop);
+  else images[asset.id] = await pictureFrom(file);
 }
-
-const twice = <T>(attempt: () => Promise<T>): Promise<T> => attempt().catch(attempt);

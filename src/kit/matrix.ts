@@ -32,6 +32,9 @@ const RAD = Math.PI / 180;
 
 export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 });
 
+export const sameMatrix = (m: Matrix, n: Matrix): boolean =>
+  m.tx === n.tx && m.ty === n.ty && m.a === n.a && m.b === n.b && m.c === n.c && m.d === n.d;
+
 export function setPlacement(m: Matrix, p: Placement): void {
   const kx = p.skewX + p.rotation;
   const ky = p.skewY + p.rotation;

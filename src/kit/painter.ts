@@ -1,21 +1,17 @@
 /** Draws the display list: one matrix and one alpha for each thing, and nothing that can't be seen. */
+import { noBox, setAround } from './box.ts';
 import { castOf } from './cast.ts';
 import type { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './images.ts';
-import { identity, type Matrix, multiply } from './matrix.ts';
+import type { Matrix } from './matrix.ts';
 
 type Context = CanvasRenderingContext2D;
 
 export class Painter {
-  /** How often something was drawn since the last `start`. */
-  calls = 0;
-  private readonly maskMatrix = identity();
-
   constructor(readonly context: Context) {}
 
   start(): void {
-    this.calls = 0;
     this.context.setTransform(1, 0, 0, 1, 0, 0);
     this.context.globalAlpha = 1;
     this.context.clearRect(0, 0, this.context.canvas.width, this.context.canvas.height);
@@ -44,22 +40,19 @@ export class Painter {
   picture(picture: Picture, m: Matrix, alpha: number, x: number, y: number, width: number, height: number): void {
     const { context } = this;
     if (this.isOff(m, x, y, width, height)) return;
-    this.calls++;
     context.setTransform(m.a, m.b, m.c, m.d, m.tx, m.ty);
     context.globalAlpha = alpha;
     context.drawImage(picture as CanvasImageSource, x, y, width, height);
   }
 
   drawing(drawing: Drawing, m: Matrix, alpha: number): void {
-    this.calls++;
     this.context.setTransform(m.a, m.b, m.c, m.d, m.tx, m.ty);
     drawing.paint(this.context, alpha);
   }
 
   /** Clips what is drawn until `unclip`. */
-  clip(outline: Drawing, place: Matrix, outer: Matrix): void {
+  clip(outline: Drawing, m: Matrix): void {
     const { context } = this;
-    const m = multiply(this.maskMatrix, outer, place);
     context.save();
     context.setTransform(m.a, m.b, m.c, m.d, m.tx, m.ty);
     context.clip(outline.path(0));
@@ -71,10 +64,9 @@ export class Painter {
 
   private isOff(m: Matrix, x: number, y: number, width: number, height: number): boolean {
     const { canvas } = this.context;
-    const reachX = (Math.abs(m.a) * width + Math.abs(m.c) * height) / 2;
-    const reachY = (Math.abs(m.b) * width + Math.abs(m.d) * height) / 2;
-    const middleX = m.a * (x + width / 2) + m.c * (y + height / 2) + m.tx;
-    const middleY = m.b * (x + width / 2) + m.d * (y + height / 2) + m.ty;
-    return middleX + reachX < 0 || middleY + reachY < 0 || middleX - reachX > canvas.width || middleY - reachY > canvas.height;
+    const { left, top, right, bottom } = setAround(scratch, m, x, y, width, height);
+    return right < 0 || bottom < 0 || left > canvas.width || top > canvas.height;
   }
 }
+
+const scratch = noBox();

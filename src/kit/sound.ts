@@ -15,17 +15,24 @@ export interface Loop {
 }
 
 interface Recording {
-  /** Music is unpacked only while it plays: all tunes at once would fill a small tablet's memory. */
-  unpack(): AudioBuffer | Promise<AudioBuffer>;
+  packed: ArrayBuffer;
+  /** Many times as large, so a long sound is unpacked only while it plays. That takes a few milliseconds. */
+  unpacked: AudioBuffer | Promise<AudioBuffer> | null;
   loop: Loop | undefined;
   playing: Playing[];
 }
 
-/** Bytes from which on a recording counts as music. */
-const MUSIC = 200_000;
+/** Sounds of fewer bytes, about a second, answer taps: they are always ready. */
+const SHORT = 8000;
+/** Holds the highest tones of the recordings in three quarters of the usual memory, and loops are whole samples long at it. */
+const SAMPLE_RATE = 36_000;
 /** So many of one sound at a time; one more takes the place of the one that has played least. */
 const CHANNELS = 8;
 const FADE = 0.02;
+
+const isShort = (packed: ArrayBuffer): boolean => packed.byteLength < SHORT;
+/** Of a copy, for the browser uses up what it is given. */
+const unpack = (context: BaseAudioContext, packed: ArrayBuffer): Promise<AudioBuffer> => context.decodeAudioData(packed.slice(0));
 
 export class SoundPlayer {
   /** Replaced by tests, to be told of every sound that starts. */
@@ -37,7 +44,7 @@ export class SoundPlayer {
   /** Browsers keep silent until the page is touched. */
   private touched = false;
 
-  constructor(private readonly context: BaseAudioContext | null = globalThis.AudioContext ? new AudioContext() : null) {
+  constructor(private readonly context: BaseAudioContext | null = globalThis.AudioContext ? new AudioContext({ sampleRate: SAMPLE_RATE }) : null) {
     this.output = context?.createGain();
     this.output?.connect(context!.destination);
   }
@@ -52,11 +59,10 @@ export class SoundPlayer {
     if (this.output) this.output.gain.value = level;
   }
 
-  async register(id: string, data: ArrayBuffer, loop?: Loop): Promise<void> {
+  async register(id: string, packed: ArrayBuffer, loop?: Loop): Promise<void> {
     if (!this.context) return;
-    const { context } = this;
-    const buffer = data.byteLength < MUSIC ? await context.decodeAudioData(data) : null;
-    this.recordings.set(id, { unpack: () => buffer ?? context.decodeAudioData(data.slice(0)), loop, playing: [] });
+    const unpacked = isShort(packed) ? await unpack(this.context, packed) : null;
+    this.recordings.set(id, { packed, unpacked, loop, playing: [] });
   }
 
   /** Always gives a sound; that of an unknown id is silent. */
@@ -94,7 +100,7 @@ class Playing implements Sound {
     this.gain = context.createGain();
     this.gain.connect(output);
     recording.playing.push(this);
-    const buffer = recording.unpack();
+    const buffer = (recording.unpacked ??= unpack(context, recording.packed));
     if (buffer instanceof Promise) buffer.then((unpacked) => this.start(unpacked, repeat), () => this.stop());
     else this.start(buffer, repeat);
   }
@@ -140,6 +146,9 @@ class Playing implements Sound {
     const now = this.context.currentTime;
     this.gain.gain.setTargetAtTime(0, now, FADE / 4);
     this.source?.stop(now + FADE);
+    // Whoever still holds this sound must not hold its samples with it.
+    this.source = null;
+    if (!playing.length && !isShort(this.recording.packed)) this.recording.unpacked = null;
   }
 }
 

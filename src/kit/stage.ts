@@ -2,15 +2,20 @@
 import { Clip } from './clip.ts';
 import { Container, type DisplayObject, listening } from './display.ts';
 import { identity, type Point } from './matrix.ts';
-import { Painter } from './painter.ts';
 import { targetIn } from './press.ts';
+import { Repainter } from './repainter.ts';
 import { turns } from './turns.ts';
 import { advanceTweens } from './tween.ts';
 
 let ticks = 0;
 
-/** A finger that has not stirred for so long only holds the device: another one may take its place. */
-const RESTING = 400;
+/** A finger that stays within so many points of its place only holds the device. */
+const TREMBLE = 20;
+
+/** A finger, or the mouse button, while it is down. */
+interface Finger extends Point {
+  pressed: DisplayObject | null;
+}
 
 export class Stage extends Container {
   /** Where the pointer last was, also after a finger was lifted. */
@@ -20,13 +25,15 @@ export class Stage extends Container {
   /** Replaced to be told of the pointer-over cursor. */
   onCursor: (hand: boolean) => void = () => {};
 
-  private readonly painter: Painter | null;
-  private pressed: DisplayObject | null = null;
+  private readonly painter: Repainter | null;
+  private readonly fingers = new Map<number, Finger>();
+  /** The finger that is the pointer: the last one to come down or to set off. */
+  private leading = 0;
   private hovered: Clip | null = null;
 
   constructor(readonly canvas: HTMLCanvasElement | null) {
     super();
-    this.painter = canvas ? new Painter(canvas.getContext('2d')!) : null;
+    this.painter = canvas ? new Repainter(canvas.getContext('2d')!) : null;
   }
 
   override get isStage(): boolean {
@@ -44,69 +51,68 @@ export class Stage extends Container {
     }
     turns.running = 0;
     for (const object of [...listening.tick]) if (object.stage === this) object.emit('tick', { time });
-    this.draw();
+    this.drawChanges();
   }
 
+  /** The whole picture, whatever the canvas holds. */
   draw(): void {
+    this.painter?.forget();
+    this.drawChanges();
+  }
+
+  /** The same picture, on a canvas that still holds the last one. */
+  drawChanges(): void {
     if (!this.painter) return;
     this.painter.start();
     this.settle(unit);
     this.paint(this.painter, 1);
+    this.painter.finish();
   }
 
-  /** Takes mouse, pen and one finger at a time from the page. */
+  /** Takes mouse, pen and fingers from the page. */
   listen(element: HTMLElement): void {
-    let finger: number | null = null;
-    let stirred = 0;
-    const at = (event: PointerEvent): [x: number, y: number] => {
+    const at = (event: PointerEvent): [x: number, y: number, finger: number] => {
       const box = element.getBoundingClientRect();
       const { width, height } = this.canvas!;
       return [
         (((event.clientX - box.left) / box.width) * width - this.x) / this.scaleX,
         (((event.clientY - box.top) / box.height) * height - this.y) / this.scaleY,
+        event.pointerId,
       ];
     };
     element.addEventListener('pointerdown', (event) => {
-      if (finger !== null && finger !== event.pointerId && event.timeStamp - stirred < RESTING) return;
-      finger = event.pointerId;
-      stirred = event.timeStamp;
-      element.setPointerCapture(finger);
+      element.setPointerCapture(event.pointerId);
       this.pointerDown(...at(event));
       event.preventDefault();
     });
-    element.addEventListener('pointermove', (event) => {
-      // A mouse also moves with no button down.
-      if (finger !== event.pointerId && (finger !== null || event.buttons > 0)) return;
-      stirred = event.timeStamp;
-      this.pointerMove(...at(event));
-    });
-    element.addEventListener('pointerup', (event) => {
-      if (finger !== event.pointerId) return;
-      finger = null;
-      this.pointerUp(...at(event));
-    });
-    element.addEventListener('pointercancel', (event) => {
-      if (finger !== event.pointerId) return;
-      finger = null;
-      this.letGo(null);
-    });
+    element.addEventListener('pointermove', (event) => this.pointerMove(...at(event)));
+    element.addEventListener('pointerup', (event) => this.pointerUp(...at(event)));
+    element.addEventListener('pointercancel', (event) => this.letGo(event.pointerId, null));
   }
 
-  /** Stage points, here and below. */
-  pointerDown(x: number, y: number): void {
-    this.pointerMove(x, y);
-    this.pressed = this.find(x, y);
-    if (this.pressed instanceof Clip && this.pressed.hitArea) this.pressed.gotoAndStop(2);
-    this.dispatch('press', this.pressed, x, y);
+  /** Stage points, here and below. Every finger presses and clicks for itself, whatever the others do. */
+  pointerDown(x: number, y: number, id = 0): void {
+    this.leading = id;
+    this.pointerMove(x, y, id);
+    const pressed = this.find(x, y);
+    this.fingers.set(id, { x, y, pressed });
+    if (pressed instanceof Clip && pressed.hitArea) pressed.gotoAndStop(2);
+    this.dispatch('press', pressed, x, y);
   }
 
-  pointerUp(x: number, y: number): void {
-    this.setPointer(x, y);
+  pointerUp(x: number, y: number, id = 0): void {
+    if (id === this.leading) this.setPointer(x, y);
     const target = this.find(x, y);
-    if (this.letGo(target) && target) this.dispatch('click', target, x, y);
+    if (this.letGo(id, target) && target) this.dispatch('click', target, x, y);
   }
 
-  pointerMove(x: number, y: number): void {
+  pointerMove(x: number, y: number, id = 0): void {
+    const finger = this.fingers.get(id);
+    if (finger) {
+      if (id !== this.leading && Math.hypot(x - finger.x, y - finger.y) < TREMBLE) return;
+      this.leading = id;
+      Object.assign(finger, { x, y });
+    }
     this.setPointer(x, y);
     // Heard over the whole stage, whatever takes presses.
     for (const object of [...listening.move]) if (object.stage === this) object.emit('move', { name: '', target: null, x, y });
@@ -119,9 +125,9 @@ export class Stage extends Container {
   }
 
   /** Ends a press, and tells whether that was over its own target. */
-  private letGo(over: DisplayObject | null): boolean {
-    const { pressed } = this;
-    this.pressed = null;
+  private letGo(id: number, over: DisplayObject | null): boolean {
+    const pressed = this.fingers.get(id)?.pressed;
+    this.fingers.delete(id);
     if (pressed instanceof Clip && pressed.hitArea) pressed.gotoAndStop(over === pressed && this.hovering ? 1 : 0);
     return over === pressed;
   }

@@ -12,6 +12,8 @@ const RETRY = 15_000;
 const NEXT_REWARD = 20_000;
 const PATIENCE = 5_000;
 const LONGEST_AD = 120_000;
+/** An ad that comes at all covers the game after so long. */
+const SLOWEST_AD = 5_000;
 
 interface AdState {
   /** None is being loaded, and none waits to be shown. */
@@ -27,6 +29,8 @@ const ads: Record<AdType, AdState> = {
 };
 
 let isSDK = false;
+/** The ad that was to be shown and has not answered yet. */
+let awaited: { since: number } | null = null;
 let preload: (() => void) | null = null;
 
 /** The game loads once the plug-in has answered, whatever it says. A silent one is not waited for. */
@@ -102,12 +106,12 @@ export function showAd(type: AdType): void {
   if (type === 'reward') hooks.levelupLockUnlock();
   if (!isSDK) return initiatePlugin(SDK);
   flags.isAdPlaying = true;
+  const ad = (awaited = { since: Date.now() });
   // The levels stand still while an ad is up: one that never reports its end must not hold them for good.
   const giveUp = setTimeout(over, LONGEST_AD);
   function over(): void {
     clearTimeout(giveUp);
-    flags.isAdPlaying = false;
-    updateVolume();
+    if (awaited === ad) endWait();
   }
   host.ads.show(
     type,
@@ -124,6 +128,17 @@ export function showAd(type: AdType): void {
       else if (error === 'not loaded') loadAd(type);
     },
   );
+}
+
+/** A press has reached the game, so no ad covers it. */
+export function onPress(): void {
+  if (awaited && Date.now() - awaited.since >= SLOWEST_AD) endWait();
+}
+
+function endWait(): void {
+  awaited = null;
+  flags.isAdPlaying = false;
+  updateVolume();
 }
 
 const onClosed: Record<AdType, () => void> = {

@@ -14,7 +14,7 @@ export function keepUp(stage: Stage, root: Clip, canvas: HTMLCanvasElement): voi
     if (moved) return;
     moved = true;
     requestAnimationFrame(() => {
-      if (moved && !pressed) stage.draw();
+      if (moved && !pressed) stage.drawChanges();
       moved = false;
     });
   });

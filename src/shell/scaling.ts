@@ -15,6 +15,9 @@ export function makeResponsive(stage: Stage): void {
   const resizeCanvas = (): void => void setTimeout(scale, SETTLING, stage);
   window.addEventListener('resize', resizeCanvas);
   resizeCanvas();
+  // A device that is short of memory takes the canvas's picture away, above all while the app is in the background.
+  stage.canvas!.addEventListener('contextrestored', () => stage.draw());
+  document.addEventListener('visibilitychange', () => stage.draw());
 }
 
 /** Phones are filled to the edge, other windows keep the picture's proportions. The factors are canvas pixels to a stage point. */

@@ -1,12 +1,13 @@
 /** From the loaded page to the first tick of the game. */
 import type { Clip } from '../kit/clip.ts';
+import { images } from '../kit/images.ts';
 import { createClip } from '../kit/library.ts';
-import { loadManifest } from '../kit/loader.ts';
+import { Loader } from '../kit/loader.ts';
 import { player } from '../kit/sound.ts';
 import { Stage } from '../kit/stage.ts';
 import { startTicker } from '../kit/ticker.ts';
 import { host } from '../platform/host.ts';
-import { onOnline, startAds } from './ads.ts';
+import { onOnline, onPress, startAds } from './ads.ts';
 import { isMobile } from './device.ts';
 import { updateVolume } from './flags.ts';
 import { hooks } from './hooks.ts';
@@ -24,11 +25,19 @@ declare global {
 }
 
 const TICKS_PER_SECOND = 24;
+/** Not 'click': browsers send none while another finger is on the screen. */
+const TAP = 'pointerup';
+
+/** The pictures of the page's own covers, by the cover's id. They are loaded with the game's: later the network may be gone. */
+const COVERS = [{ id: 'blackpatch', src: 'page/Bg_Pause.jpg' }, { id: 'portraitHint', src: 'page/portrait.png' }];
+
+const loader = new Loader('manifest.json', COVERS);
 
 export function init(): void {
   document.body.classList.toggle('phone', isMobile);
   holdStill();
   for (const event of ['pointerdown', 'pointerup', 'keydown']) document.addEventListener(event, () => player.wake(), true);
+  document.addEventListener('pointerdown', onPress, true);
   host.phone.on('ready', onReady);
 }
 
@@ -45,15 +54,15 @@ function onReady(): void {
 async function loadAssets(): Promise<void> {
   const line = element('progress_count')!;
   try {
-    await loadManifest('manifest.json', (share) => (line.textContent = `${Math.trunc(share * 100)}%`));
+    await loader.load((share) => (line.textContent = `${Math.trunc(share * 100)}%`));
   } catch (error) {
-    console.error(`Nothing could be loaded: ${error}`);
+    console.error(`The game could not be loaded: ${error}`);
     line.textContent = 'Tap to try again';
     const again = (): void => {
       line.textContent = 'Loading...';
       void loadAssets();
     };
-    document.addEventListener('click', again, { once: true });
+    document.addEventListener(TAP, again, { once: true });
     return;
   }
   handleComplete();
@@ -68,7 +77,8 @@ function handleComplete(): void {
   keepUp(stage, exportRoot, canvas);
   stage.hovering = !isMobile;
   stage.onCursor = (hand) => canvas.classList.toggle('hand', hand);
-  element('blackpatch')!.addEventListener('click', onTap);
+  element('blackpatch')!.addEventListener(TAP, onTap);
+  for (const { id } of COVERS) element(id)!.prepend(Object.assign(images[id]!, { alt: '', draggable: false }) as HTMLImageElement);
   show('preloader', false);
   show('animation_container', true);
 

@@ -140,7 +140,8 @@ function fit(): void {
 startTicker(24, (time) => {
   fit();
   if (playing) stage.tick(time);
-  else stage.draw();
+  // All of it, to wipe the marks away.
+  stage.draw();
   if (shown) mark(shown, element<HTMLInputElement>('hits').checked, element<HTMLInputElement>('joints').checked);
   slider.value = String(present());
   const label = shown instanceof Clip ? shown.currentLabel : null;

@@ -29,6 +29,11 @@ const names = {
 const items = Object.keys(names) as (keyof typeof names)[];
 const AWAY = -500;
 
+/** A finger that takes something up need not move, and the name would stay. */
+export function hideNameWhileCarrying({ tool }: Step1): void {
+  if (game.dragObject) tool.x = AWAY;
+}
+
 export function nameItem(stage: Step1, { x, y }: PointerInput): void {
   if (stage.currentLabel !== 'lastplay') return;
   const { tool } = stage;

@@ -6,7 +6,7 @@ import { game, sounds } from '../../controller/state.ts';
 import { stopSound } from '../../shell/sounds.ts';
 import { type Level1Labels, showHint, showMHint, type Step1 } from './cast.ts';
 import { hand } from './hand.ts';
-import { nameItem } from './item-names.ts';
+import { hideNameWhileCarrying, nameItem } from './item-names.ts';
 import { drops, picks, taps } from './rules.ts';
 
 /** Ticks until Pimsy, left alone in the shop, looks at the costumes. */
@@ -58,7 +58,9 @@ defineLevel<Step1, Level1Labels>(1, {
     },
   },
 
-  everyTick({ pimsy2 }) {
+  everyTick(stage) {
+    const { pimsy2 } = stage;
+    hideNameWhileCarrying(stage);
     if (game.startHint || ++game.startCount < LOOK_AROUND) return;
     game.startHint = true;
     game.startCount = 0;
