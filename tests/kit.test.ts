@@ -621,7 +621,8 @@ test('the box of a path holds all of it', () => {
     const { left, top, right, bottom } = drawing.box;
     assert.ok(right - left < 140 && bottom - top < 140, d);
     for (let y = -20; y < 120; y += 2) {
-      for (let x = -20; x < 120; x += 2) assert.ok((x >= left && x <= right && y >= top && y <= bottom) || !drawing.hit(x, y), `${d} at ${x}, ${y}`);
+      for (let x = -20; x < 120; x += 2)
+        assert.ok((x >= left && x <= right && y >= top && y <= bottom) || !drawing.hit(x, y), `${d} at ${x}, ${y}`);
     }
   }
 });

@@ -45,7 +45,10 @@ const hear = (act: Act): Promise<number[]> =>
       const tone = await context.decodeAudioData(new Uint8Array(wav).buffer);
       context.decodeAudioData = async () => tone;
       await player.register('tone', new Uint8Array(wav).buffer, { start: 0.2, length: 0.5 });
-      (0, eval)(source)(player, (time: number, then: () => void) => void context.suspend(time).then(() => (then(), setTimeout(() => context.resume()))));
+      (0, eval)(source)(
+        player,
+        (time: number, then: () => void) => void context.suspend(time).then(() => (then(), setTimeout(() => context.resume()))),
+      );
       await new Promise((done) => setTimeout(done));
       const heard = (await context.startRendering()).getChannelData(0);
       return Array.from({ length: 20 }, (_, i) => +heard[((i + 0.5) * rate) / 10]!.toFixed(2));

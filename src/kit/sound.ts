@@ -44,7 +44,9 @@ export class SoundPlayer {
   /** Browsers keep silent until the page is touched. */
   private touched = false;
 
-  constructor(private readonly context: BaseAudioContext | null = globalThis.AudioContext ? new AudioContext({ sampleRate: SAMPLE_RATE }) : null) {
+  constructor(
+    private readonly context: BaseAudioContext | null = globalThis.AudioContext ? new AudioContext({ sampleRate: SAMPLE_RATE }) : null,
+  ) {
     this.output = context?.createGain();
     this.output?.connect(context!.destination);
   }
