@@ -47,6 +47,13 @@ const BODIES: Readonly<Record<string, Bodies>> = {
     middle: 0,
     ticks: 13,
   },
+  'Pimsy at her table': {
+    like: /^bodyBabynormal(lookmom|looktop|think|readyandrecalling|doll|dollthink|feedmilk)$/,
+    count: 7,
+    scale: .5,
+    middle: 20,
+    ticks: 13,
+  },
   'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },
   'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
   'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },

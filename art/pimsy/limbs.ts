@@ -84,8 +84,8 @@ const POSES = {
   },
   /** The thumb in one bow of the scissors, the fingers in the other. */
   snipping: {
-    fingers: [[-7.4, 8.4, 14, 5, 3], [-3.8, 10.4, 12, 7, 3.2], [.4, 11, 16, 7.4, 3.2]],
-    thumb: [6, 4, -14, 13, 3.5],
+    fingers: [[-7.4, 7.4, 34, 5, 3], [-4.6, 10, 30, 8.4, 3.2], [-.4, 11, 30, 8, 3.2]],
+    thumb: [6, 4, -22, 13, 3.5],
     palm: [9.4, 12.4],
   },
 } as const satisfies Record<string, Pose>;

@@ -1,4 +1,5 @@
 /** A level's stage, one line a thing: `named('tv', place('tv', 676.5, 213, 1.05))`. */
+import { turned } from '../characters/figure.ts';
 import type { Child } from '../controller/stages.ts';
 import type { Frames, Place } from '../kit/definition.ts';
 import type { ClipPart, Drawn } from './define.ts';
@@ -21,6 +22,16 @@ export const place = (of: SymbolName, x: number, y: number, scale: Place['scale'
 export const naming = <Stage>() => (name: Child<Stage>, part: Drawn): Drawn => ({ ...part, name });
 
 export const shownOn = (on: Frames, ...parts: readonly Drawn[]): Drawn[] => parts.map((part) => ({ ...part, on }));
+
+export const bothScales = (scale: Place['scale'] = 1): readonly [across: number, down: number] =>
+  typeof scale === 'number' ? [scale, scale] : scale;
+
+/** One part of a whole, by itself, where the whole's place puts it. A whole that is turned has to be scaled evenly. */
+export function within({ x = 0, y = 0, turn = 0, scale }: Place, part: Drawn): Drawn & { x: number; y: number } {
+  const [[wholeAcross, wholeDown], [across, down]] = [bothScales(scale), bothScales(part.scale)];
+  const [right, below] = turned([(part.x ?? 0) * wholeAcross, (part.y ?? 0) * wholeDown], [0, 0], turn);
+  return { ...part, x: x + right, y: y + below, turn: turn + (part.turn ?? 0), scale: [across * wholeAcross, down * wholeDown] };
+}
 
 /** A spot where something is pressed or put down, by the stage box that it covers. */
 export const area = (left: number, top: number, right: number, bottom: number): Drawn =>

@@ -20,6 +20,8 @@ export interface FrontEyes {
   frames?: number;
   only?: 'left' | 'right';
   worried?: true;
+  /** The upper lids follow a look down, and stay half lowered. */
+  downcast?: true;
   /** Where the irises rest, from looking straight ahead. */
   look?: Both<readonly [x: number, y: number]>;
   /** She looks to one side and to the other after each blink: how far, by the steps of `GLANCE`. */
@@ -42,7 +44,7 @@ const REST = [
 
 const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED });
 
-function eye(side: 0 | 1, { worried, tears, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
+function eye(side: 0 | 1, { worried, downcast, tears, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
   const rest = REST[side];
   const mirror = side === 0 ? true : undefined;
   const [dx, dy] = look?.[side] ?? [0, 0];
@@ -56,8 +58,11 @@ function eye(side: 0 | 1, { worried, tears, look, glance, nudge, sink = [3.4, 4.
   if (worried) Object.assign(brow, side === 0 ? { scale: [size, -size], turn: -20 - steep } : { scale: size, turn: -164.5 + steep });
   else if (side === 1) brow.mirror = true;
   return {
-    lids: [lid('Symbol21'), lid('Symbol22'), lid('Symbol23')],
-    openings: [opening(openEye(OPENINGS.front), rest.opening), opening(halfOpenEye(OPENINGS.front), rest.opening)],
+    lids: [lid(downcast ? 'Symbol22' : 'Symbol21'), lid('Symbol22'), lid('Symbol23')],
+    openings: [
+      opening((downcast ? halfOpenEye : openEye)(OPENINGS.front), rest.opening),
+      opening(halfOpenEye(OPENINGS.front), rest.opening),
+    ],
     iris: { of: 'Symbol20', x, y },
     nudged: nudge && { x: rest.nudged[0], y: rest.nudged[1] },
     glance: glance && Object.fromEntries(GLANCE.map((frame, i): [number, Key] => [frame, { x: x + glance[side][i]! }])),

@@ -1,16 +1,15 @@
 /** Glue: a drop that swells at the nozzle, falls, and spreads where it lands. */
-import { circle, draw } from '../../kit/drawing.ts';
+import { draw } from '../../kit/drawing.ts';
 import type { Drawn } from '../../library/define.ts';
+import { glossy, SPOT, SPOT_RADIUS } from './things/glue.ts';
 
 type Point = readonly [x: number, y: number];
 
-/** A rim and a gleam, for white alone would be lost on the pale table. */
-const GLUE = { fill: 'rgba(255,255,255,0.9)', stroke: 'rgba(140,125,190,0.7)', width: .12 };
-
 /** Its point at the origin, its foot at 3. */
-const DROP = draw({ d: 'M0 0C.3 .8 1 1.3 1 2A1 1 0 0 1 -1 2C-1 1.3 -.3 .8 0 0Z', ...GLUE }, { d: circle(-.35, 1.8, .25), fill: '#fff' });
+const DROP = draw({ d: 'M0 0C.3 .8 1 1.3 1 2A1 1 0 0 1 -1 2C-1 1.3 -.3 .8 0 0Z', ...glossy(2, 1) });
 const DROP_LENGTH = 3;
-const SPOT = draw({ d: circle(0, 0, 1), ...GLUE }, { d: circle(-.3, -.3, .3), fill: '#fff' });
+
+const spotScale = ([across, down]: Point): Point => [across / SPOT_RADIUS, down / SPOT_RADIUS];
 
 export interface GlueDrop {
   nozzle: Point;
@@ -38,10 +37,10 @@ export function glueDrop({ nozzle: [x, y], spot, frames: [swells, falls, lands, 
       of: SPOT,
       x: spot[0],
       y: spot[1],
-      scale: [size * 1.1, size * .8],
+      scale: spotScale([size * 1.1, size * .8]),
       on: [lands, last],
       jump: { [lands]: {} },
-      glide: { [Math.max(spread, lands + 1)]: { scale: spreadsTo, ease: 1 } },
+      glide: { [Math.max(spread, lands + 1)]: { scale: spotScale(spreadsTo), ease: 1 } },
     },
   ];
 }

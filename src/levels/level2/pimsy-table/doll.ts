@@ -1,5 +1,6 @@
 /** Pimsy with her doll in her arm: she soothes it, thinks what it may want, waits for the milk and feeds it. */
 import { hush } from '../../../controller/state.ts';
+import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { ask, type Level2Labels, showThought, step2 } from '../cast.ts';
@@ -11,7 +12,7 @@ import { HANDS } from './hands.ts';
 const inArm = (of: 'doll111' | 'doll111cry') => ({ hugged: [{ of, x: 52, y: 72, scale: .303, turn: 11 }] });
 const [CALM, CRYING] = [inArm('doll111'), inArm('doll111cry')];
 
-const HUGGING: Posture = { ...AT_REST, left: { x: -26, y: 90, turn: -84 }, right: { x: 68, y: 90, turn: 80 } };
+const HUGGING: Posture = { ...AT_REST, left: { x: -26, y: 90, turn: -84 }, right: { x: 70, y: 87, turn: 72 } };
 const withDoll = waiting(HUGGING, CALM);
 
 /** A thought is over: she asks for what she has thought of, the doll still in her arm. */
@@ -20,10 +21,14 @@ function thoughtOf(hint: Level2Labels['hint']): void {
   ask(hint, 'Expnormaldoll');
 }
 
-const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -8, y: 74, turn: -130 } };
+const BOTTLE_SCALE = .56;
+/** Tipped, the bottle is white up to its teat. */
+const MILK_IN_NECK = draw({ d: 'M-7 -33H7V-20L17 -8V4H-17V-8L-7 -20Z', fill: '#fffdf8' });
+
+const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -6, y: 62, turn: -122 } };
 
 define({
-  milkbottlecopy: { parts: milkBottle(.516) },
+  milkbottlecopy: { parts: [...milkBottle(BOTTLE_SCALE), { of: MILK_IN_NECK, scale: BOTTLE_SCALE }] },
 
   bodyBabynormaldoll_1: seated({
     ...CRYING,
@@ -68,9 +73,9 @@ define({
   bodyBabynormalfeedmilk: seated({
     ...CALM,
     frames: 13,
-    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 73 } }),
+    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 61 } }),
     left: { 0: HANDS.fist },
-    held: [{ of: 'milkbottlecopy', x: 22, y: 62, turn: 96 }],
+    held: [{ of: 'milkbottlecopy', x: 25, y: 56, turn: 105 }],
     mouth: { 0: MOUTH.laughing },
   }),
   /** The doll is fed, and she thinks of the play. */

@@ -1,5 +1,5 @@
 /** Where Pimsy looks from her chair: down at her work, across at her mother, up in thought. */
-import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 
@@ -13,13 +13,12 @@ export const EYES = {
 } as const satisfies Record<string, readonly [ClipName, ClipName]>;
 
 const LOOKS = {
-  down: [[0, 4.6], [0, 4.3]],
-  mother: [[-7.5, -3.6], [-4, -3.9]],
-  up: [[-4.6, -7.6], [-1, -7.9]],
-} as const;
+  down: { look: [[-.6, 3.8], [.6, 3.5]], downcast: true },
+  mother: { look: [[-6.6, -3], [-2.6, -3.3]] },
+  up: { look: [[-4.2, -6.4], [-.2, -6.7]] },
+} satisfies Record<string, FrontEyes>;
 
 for (const gaze of ['down', 'mother', 'up'] as const) {
   const [left, right] = EYES[gaze];
-  const look = LOOKS[gaze];
-  define({ [left]: frontEyes({ only: 'left', look }), [right]: frontEyes({ only: 'right', look }) });
+  define({ [left]: frontEyes({ ...LOOKS[gaze], only: 'left' }), [right]: frontEyes({ ...LOOKS[gaze], only: 'right' }) });
 }

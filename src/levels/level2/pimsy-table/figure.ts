@@ -46,7 +46,7 @@ export interface Seated extends Pick<ClipDefinition, 'labels' | 'scripts'> {
   mouth?: Changes<number>;
   /** What lies on the table, under her hands. With it the body draws the table; without it the state clip does, over her. */
   lying?: readonly Drawn[];
-  /** What she holds against her body: behind her arms, before her dress. */
+  /** What she holds in her arm on the picture's right: her hand comes round it. */
   hugged?: readonly Worn<FrontPart>[];
   /** What lies in her hands without being a part of their drawings. */
   held?: readonly Worn<FrontPart>[];
@@ -61,6 +61,9 @@ const ARMS = {
   Left: { ...ARM, shoulder: [-40.4, 39.2], side: -1 },
   Right: { ...ARM, shoulder: [38.2, 39.2], side: 1 },
 } satisfies Record<string, Arm>;
+/** An arm whose hand is near its shoulder comes towards us: it looks shorter, down to this share, and its elbow stays in. */
+const FORESHORTENED = .78;
+const EASY_REACH = 67;
 /** From joint to joint in the pictures of her limbs. */
 const DRAWN = { armLeft: 35.9, armRight: 37.1, forearm: 38 };
 
@@ -90,7 +93,8 @@ function placesOf({ bow, lean, tilt, left, right }: Posture): Places {
   }
   for (const [side, hand] of [['Left', left], ['Right', right]] as const) {
     const [x, y] = turned(ARMS[side].shoulder, HIPS, lean);
-    const { upper, lower } = reach({ ...ARMS[side], shoulder: [x, y + bow] }, hand);
+    const seen = Math.max(FORESHORTENED, Math.min(1, Math.hypot(hand.x - x, hand.y - y - bow) / EASY_REACH));
+    const { upper, lower } = reach({ ...ARMS[side], upper: ARM.upper * seen, lower: ARM.lower * seen, shoulder: [x, y + bow] }, hand);
     const stretch = Math.hypot(lower.x! - x, lower.y! - y - bow) / ARM.upper;
     places[`arm${side}`] = { ...upper, scale: [1, (stretch * ARM.upper) / DRAWN[`arm${side}`]] };
     // Counted from the hand's turn, so that a raised forearm doesn't spin round at straight up.
@@ -171,8 +175,8 @@ export function seated(plan: Seated): ClipDefinition<SymbolName> {
       ...hand('handRight', right, frames),
       ...held,
       'forearmLeft',
-      'forearmRight',
       ...hugged,
+      'forearmRight',
       ...eye(0, eyes, frames),
       ...eye(1, eyes, frames),
       'mouth',

@@ -1,18 +1,19 @@
 /** Pimsy drips glue on the drops, on the fringe and on the top. */
 import type { Span } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { bothScales, within } from '../../../library/places.ts';
 import { ask, type Level2Labels, type Step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
-import { TOP_SPOTS } from '../things/glue.ts';
 import { EYE_SPOTS, FRINGE_SPOTS } from '../things/feather.ts';
+import { SPOT_RADIUS, TOP_SPOTS } from '../things/glue.ts';
 import { AT_REST, type Moves, type Posture, seated } from './figure.ts';
 import { bringing, HANDS, HOLDS } from './hands.ts';
-import { FRINGE, type Lying, piece, within } from './pieces.ts';
+import { FRINGE, type Lying, piece } from './pieces.ts';
 import { dripping, finish } from './tasks.ts';
 
 const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -62, y: 92, turn: -78 } };
 /** How high over its spot she holds the nozzle. */
-const FALL = 30;
+const FALL = 34;
 
 interface Stroke {
   spot: Lying;
@@ -25,6 +26,7 @@ interface Stroke {
 function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, last: number): { moves: Moves; glue: Drawn[] } {
   const nozzle = { x: spot.x, y: spot.y - FALL };
   const tipped = { bow: 6 + (spot.y - 146) * .5, lean: 2, tilt: 6, left: bringing(HOLDS.nozzle, nozzle) };
+  const [across, down] = bothScales(spot.scale);
   const lands = spread - Math.round((spread - swells) / 5);
   return {
     moves: { [tips[0]]: {}, [tips[1]]: tipped, [lifts[0]]: { tilt: 8 }, [lifts[1]]: BOTTLE_UP },
@@ -34,8 +36,8 @@ function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, last: nu
         nozzle: [nozzle.x, nozzle.y],
         spot: [spot.x, spot.y],
         frames: [swells, lands - 4, lands, spread, spread - 1],
-        size: 4.4,
-        spreadsTo: [spot.scale[0] * 5, spot.scale[1] * 5],
+        size: 4.8,
+        spreadsTo: [across * SPOT_RADIUS, down * SPOT_RADIUS],
       }),
     ],
   };

@@ -3,11 +3,10 @@ import { turned } from '../../../characters/figure.ts';
 import type { Hand } from '../../../characters/reach.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { FINISHED_TOP } from '../things/clothes.ts';
 import { pairOfScissors } from '../things/scissors.ts';
-
-export type Point = readonly [x: number, y: number];
 
 /** A drawing of a hand; the other hand takes it mirrored. `slant` is how far its fingers are off straight down. */
 export type Grip = Drawn & { drawnAs: 'handLeft' | 'handRight'; slant?: number };
@@ -40,7 +39,7 @@ export const cuttingHand = (sheet: ClipName) => ({ liner: rightHand(sheet, 0), d
 
 /** Where a thing's middle, or its working end, lies in the hand; and the hand's turn at which the thing is level. */
 export interface Hold {
-  at: Point;
+  at: readonly [x: number, y: number];
   level: number;
 }
 
@@ -78,7 +77,7 @@ const cut = (liner: Drawn, drop: Drawn) => ({
 
 const SNIPPING: Drawn = { of: '_206', x: -15, y: -6, scale: .429 };
 const scissors = (open: number, on: Drawn['on']): Drawn[] =>
-  pairOfScissors(open, { x: 1, y: 42, turn: 180, scale: .31 }).map((part) => ({ ...part, on }));
+  pairOfScissors(open, { x: 1, y: 46, turn: 180, scale: .28 }).map((part) => ({ ...part, on }));
 
 define({
   c_fingercopy6: poseSheet(6, [
@@ -96,9 +95,9 @@ define({
     4: inRight(lyingIn(HOLDS.paper, { of: '_219', scale: [.8, .62] })),
     5: inRight(lyingIn(HOLDS.paper, { of: '_220', scale: [.8, .62] })),
   }),
-  c_fingercopy2_1: { frames: 18, parts: [SNIPPING, ...scissors(34, 0), ...scissors(2, [1, 17])] },
+  c_fingercopy2_1: { frames: 18, parts: [SNIPPING, ...scissors(24, 0), ...scissors(0, [1, 17])] },
   c_fingercopy7: {
-    parts: [FINGERTIPS, ...FINISHED_TOP.map((part) => carried(part, { x: 6, y: 52, turn: -140, scale: 1.25 })), WRAPPING],
+    parts: [FINGERTIPS, ...FINISHED_TOP.map((part) => within({ x: 10, y: 56, turn: -140, scale: 1.4 }, part)), WRAPPING],
   },
   bpawcopy3: {
     frames: 18,
@@ -111,10 +110,3 @@ define({
   /** The finished feather, held by its quill. */
   leaf: picture('Untitled1', { pivot: [100, 176], scale: .46 }),
 });
-
-/** A part of a whole that stands elsewhere. */
-function carried(part: Drawn, { x, y, turn, scale }: { x: number; y: number; turn: number; scale: number }): Drawn {
-  const [right, down] = turned([(part.x ?? 0) * scale, (part.y ?? 0) * scale], [0, 0], turn);
-  const [across, high] = typeof part.scale === 'object' ? part.scale : [part.scale ?? 1, part.scale ?? 1];
-  return { ...part, x: x + right, y: y + down, turn: (part.turn ?? 0) + turn, scale: [across * scale, high * scale] };
-}

@@ -1,11 +1,11 @@
 /** Pimsy lays one piece on the glue of another and pats it down: turquoise on gold, blue on turquoise, the eye on the fringe. */
 import { define, type Drawn } from '../../../library/define.ts';
-import { shownOn } from '../../../library/places.ts';
+import { shownOn, within } from '../../../library/places.ts';
 import { ask, type Step2 } from '../cast.ts';
 import { EYE_LAYERS, FEATHER_ON_TABLE, FRINGE_SPOTS } from '../things/feather.ts';
 import { AT_REST, MOUTH, type Moves, seated } from './figure.ts';
 import { bringing, type Grip, HANDS, type Hold, HOLDS } from './hands.ts';
-import { FRINGE, type Lying, piece, within } from './pieces.ts';
+import { FRINGE, type Lying, piece } from './pieces.ts';
 import { finish } from './tasks.ts';
 
 /** Her left hand brings the piece, lets go of it on frame 11 and draws back. */

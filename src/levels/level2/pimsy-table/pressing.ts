@@ -18,7 +18,7 @@ const MOUTH_SINKS = [-14.5, 16.5] as const;
 const crushed = (mouth: ClipName, wall: ClipName, shadow: Drawn) => ({
   frames: 15,
   parts: [
-    { of: mouth, y: MOUTH_SINKS[0], glide: { 14: { y: MOUTH_SINKS[1] } } },
+    { of: mouth, y: MOUTH_SINKS[0], glide: { 14: { y: MOUTH_SINKS[1], scale: [1.05, 1.35] } } },
     { of: wall, x: -.2, y: 6, glide: { 14: { y: 23, scale: [1, .26] } } },
     shadow,
   ] satisfies Drawn[],

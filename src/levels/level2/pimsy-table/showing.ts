@@ -85,6 +85,6 @@ define({
     eyes: { 0: 'ahead' },
     mouth: { 0: MOUTH.laughing },
     lying: [],
-    front: [hearts(110, 60, 1, 14), hearts(150, 20, .8, 28), hearts(-150, 90, .9, -24), hearts(80, 80, .6, 40)],
+    front: [hearts(130, 70, 1, 62), hearts(150, 0, .8, 44), hearts(-150, -60, .8, 12), hearts(100, 80, .6, 84)],
   }),
 });

@@ -85,7 +85,7 @@ define({
       },
       // A hand with nothing to do lies on the table, where her tasks leave it.
       ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 36]], handLeft, forearmLeft),
-      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 37]], handRight, forearmRight),
+      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 37]], { ...handRight, y: handLeft.y }, forearmRight),
       // The other bodies work on the table, and draw it themselves.
       { of: 'bodyBabytable', ...BODY, on: [[0, 8], [15, 15], [24, 24], [28, 37]] },
     ],

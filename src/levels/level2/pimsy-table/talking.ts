@@ -9,7 +9,7 @@ import { breathing, chatter, pondering, saying, swaying } from './gestures.ts';
 import { HANDS } from './hands.ts';
 import { finish } from './tasks.ts';
 
-const READING = { ...AT_REST, left: { x: -62, y: 80, turn: -84 }, right: { x: 58, y: 78, turn: 80 } };
+const READING = { ...AT_REST, left: { x: -54, y: 84, turn: -88 }, right: { x: 57, y: 80, turn: 80 } };
 
 define({
   bodyBabynormallookmom: seated({ frames: 25, moves: breathing(12, 24), eyes: { 0: 'mother' } }),
@@ -71,7 +71,6 @@ define({
   bodyBabynormalreadyandrecalling: seated({
     frames: 90,
     moves: { ...swaying([0, 9, 19, 28, 38, 47, 57, 66, 76], READING, { tilt: 3.5 }), 89: {} },
-    left: { 0: HANDS.pointing },
     right: { 0: HANDS.script },
     eyes: { 0: 'down', 38: 'up' },
   }),

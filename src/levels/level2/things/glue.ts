@@ -2,11 +2,18 @@
 import { circle, draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 
-/** A spot 10 wide. The table is as pale as the glue: a rim and a gleam set it off. */
-const SPOT = draw(
-  { d: circle(0, 0, 5), fill: 'rgba(255,255,255,0.86)', stroke: 'rgba(126,112,180,0.6)', width: .9 },
-  { d: circle(-1.4, -1.6, 1.7), fill: '#fff' },
-);
+/** A round of glue. The table is as pale as it is: a rim and a shaded side set it off, and keep a spot from looking like a hole. */
+export const glossy = (y: number, radius: number) => ({
+  fill: {
+    radial: [-.3 * radius, y - .4 * radius, .2 * radius, 0, y, 1.1 * radius],
+    stops: [[0, '#fff'], [.45, '#f1f0fd'], [1, '#bdb8e6']],
+  },
+  stroke: 'rgba(126,112,180,0.6)',
+  width: .14 * radius,
+} as const);
+
+export const SPOT_RADIUS = 5;
+export const SPOT = draw({ d: circle(0, 0, SPOT_RADIUS), ...glossy(0, SPOT_RADIUS) });
 
 export const glueSpot = (x: number, y: number, width: number): Drawn => ({ of: SPOT, x, y, scale: [width / 10, width / 15] });
 

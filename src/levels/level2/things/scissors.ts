@@ -1,6 +1,8 @@
 /** The scissors: two halves that turn about their screw, each with its bow. */
 import { turned } from '../../../characters/figure.ts';
+import type { Place } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 
 define({
   s1: picture('_185', { pivot: [17, 122] }),
@@ -22,9 +24,4 @@ export const scissors = (open: number): Drawn[] => [
 ];
 
 /** The whole pair in another place: its screw there, turned and scaled. */
-export const pairOfScissors = (open: number, { x = 0, y = 0, turn = 0, scale = 1 }): Drawn[] =>
-  scissors(open).map((part) => {
-    const [partX, partY] = turned([(part.x ?? 0) * scale, (part.y ?? 0) * scale], [0, 0], turn);
-    const [across, down] = typeof part.scale === 'object' ? part.scale : [1, 1];
-    return { ...part, x: x + partX, y: y + partY, turn: turn + (part.turn ?? 0), scale: [across * scale, down * scale] };
-  });
+export const pairOfScissors = (open: number, place: Place): Drawn[] => scissors(open).map((part) => within(place, part));
