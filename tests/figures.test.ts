@@ -58,6 +58,8 @@ const BODIES: Readonly<Record<string, Bodies>> = {
   'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
   'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },
   'her mother with the card': { like: /^momremovecardformbagcopy2sdf$/, count: 1, scale: 1, middle: 5, ticks: 28 },
+  Jas: { like: /^J_/, unlike: /say/i, count: 12, scale: .7, middle: -15, ticks: 13 },
+  Mia: { like: /^vina(normal|happy|watch|sad|sobbing|gossip|scard|clap)/, unlike: /FLYING/, count: 10, scale: .7, middle: -10, ticks: 19 },
 };
 
 for (const [who, { like, unlike, count, ...view }] of Object.entries(BODIES)) {
