@@ -22,13 +22,13 @@ const shadowOf = (friend: SymbolName, place: Omit<Drawn, 'of'>): ClipPart[] =>
   clipNames().includes(friend) ? [{ of: '_32', ...place }] : [];
 
 const cast = (): ClipPart[] => [
-  { of: 'Japni_readRecyclecheer', x: 602.1, y: 350.4, scale: 0.578, mirror: true },
-  { of: 'L_handsup', x: 513.5, y: 330.2, scale: 0.549 },
-  ...shadowOf('Japni_readRecyclecheer', { x: 565.1, y: 407.5, scale: [0.352, 0.321] }),
-  ...shadowOf('L_handsup', { x: 482.3, y: 395.2, scale: [0.238, 0.217] }),
+  { of: 'Japni_readRecyclecheer', x: 634.1, y: 350.4, scale: 0.578, mirror: true },
+  { of: 'L_handsup', x: 547.5, y: 330.2, scale: 0.549 },
+  ...shadowOf('Japni_readRecyclecheer', { x: 597.1, y: 407.5, scale: [0.352, 0.321] }),
+  ...shadowOf('L_handsup', { x: 516.3, y: 395.2, scale: [0.238, 0.217] }),
   { of: 'gfgfwin', name: 'winbaby', x: 368.7, y: 346.5, scale: 0.512, pivot: [131.1, 249.1] },
   { of: '_32', x: 336.2, y: 454, scale: [0.366, 0.334] },
-  { of: 'vinanormalFLYINGcopy2', x: 442.1, y: 321, scale: 0.462 },
+  { of: 'vinanormalFLYINGcopy2', x: 474, y: 321, scale: 0.462 },
   { of: 'mc_new_bay_liondance', x: 332.4, y: 234.2, scale: 0.813, mirror: true },
   { of: 'J_normaloneleg', x: 208.3, y: 343.3, scale: 0.549, mirror: true },
   ...shadowOf('J_normaloneleg', { x: 192.1, y: 407.3, scale: [0.252, 0.249] }),

@@ -59,7 +59,7 @@ export const LINES: readonly (Line | null)[] = [
     rows: ['I am Flamingo,', 'National bird of Bahamas'],
     size: 19.5,
     text: [-70.2, -57.3, 225.7],
-    bubble: [79.6, -13.1, 1.73, 1.61],
+    bubble: [79.6, -13.1, 1.9, 1.61],
     reversed: true,
   },
   {

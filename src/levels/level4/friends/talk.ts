@@ -34,7 +34,7 @@ export const MOUTH = {
   turned: { on: 'head', joint: [-24, -4], pivot: [0, 0], size: [1.08, 1.18] },
 } as const satisfies Record<string, Omit<Bone, 'of'>>;
 
-/** For `looks`: the frame of the mouth's sheet that is shown in the spans, and the one between them. */
+/** For `looks`: the frame of a mouth (or of held eyes) that is shown in the spans, and the one between them. */
 export const talking = (spans: readonly Span[], during: number, between: number): Record<number, number> =>
   Object.fromEntries(spans.flatMap(([from, to]) => [[from, during], [to + 1, between]]));
 

@@ -27,7 +27,7 @@ define({
   }),
   J_clapp: perform(JAS, {
     frames: 11,
-    ...folded({ ...BEAMING, handLeft: { of: 'Symbol126copy' }, handRight: { of: 'Symbol126' } }),
+    ...folded({ ...BEAMING, handLeft: { of: 'Symbol126copy', frame: 0 }, handRight: { of: 'Symbol126', frame: 0 } }),
     stance: CLAP.apart,
     moves: { 5: { ...CLAP.together, body: { y: -2 }, head: { turn: 5, y: -2 } } },
   }),

@@ -19,7 +19,7 @@ define({
   J_sadgossipcopygggff: {
     ...moodBody(JAS, 'tense', {
       frames: 26,
-      ...folded({ mouth, eyes: { of: 'jaseye01copy' }, handRight: { of: 'Symbol126' } }),
+      ...folded({ mouth, eyes: { of: 'jaseye01copy' }, handRight: { of: 'Symbol126', frame: 0 } }),
       // A hand at her cheek.
       stance: { ...DOWNCAST, head: 4, armRight: -92, forearmRight: 228, handRight: 16 },
       looks: { mouth: talking([[6, 11], [18, 24]], OPEN, SHUT) },
@@ -47,7 +47,7 @@ define({
         mouth: talking([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
         eyes: talking([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
       },
-      front: [speech({ line: 21, x: -103.5, y: -228.2, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
+      front: [speech({ line: 21, x: -103.5, y: -216, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
     }),
     labels: { continuetalk: 75 },
     scripts: counted({

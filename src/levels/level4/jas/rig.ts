@@ -8,7 +8,7 @@ import { MOUTH } from '../friends/talk.ts';
 export const JAS_BOXES = {
   _400_: [-122, -218, 236, 246], // head
   _401_: [-84, -100, 194, 170], // hair down her back
-  _403_: [-72, 12, 160, 146], // gown
+  _403_: [-72, 9, 160, 149], // gown
   _404_: [-15, -15, 46, 72], // upper arm
   _405_: [-17, -14, 50, 70], // forearm
   _413: [-15, -15, 30, 66], // the same with their feathers folded away
@@ -16,7 +16,7 @@ export const JAS_BOXES = {
   _410_: [-12, -6, 29, 34], // hands: flat, relaxed, open
   _411: [-13, -6, 30, 32],
   _414: [-16, -6, 37, 34],
-  _406_: [-32, -12, 48, 108], // the leg she stands on
+  _406_: [-32, -12, 48, 111], // the leg she stands on
   _407_: [-11, -11, 22, 60], // thigh or shin of the one she lifts
   Bitmap33: [-32, -11, 48, 33], // its foot
 } satisfies Boxes;

@@ -67,7 +67,7 @@ define({
       ...SPEAKING,
       rise: 12,
       hover: 14,
-      front: [speech({ line: 16, x: 84.7, y: -134, scale: .8, grows: [2, 12], until: 69 })],
+      front: [speech({ line: 16, x: 104, y: -190, scale: .8, grows: [2, 12], until: 69 })],
     }),
     labels: { continuetalk: 19 },
     scripts: {

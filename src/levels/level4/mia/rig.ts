@@ -8,7 +8,7 @@ import { LIPS } from './face.ts';
 
 export const MIA_BOXES = {
   _447: [-116, -206, 232, 248], // head
-  _448: [-76, 8, 146, 160], // body
+  _448: [-76, 3, 146, 165], // body
   _452: [20, 96, 92, 78], // tail
   _449: [-15, -15, 78, 94], // wing, at the upper arm
   _450: [-25, -15, 92, 118], // and at the forearm
