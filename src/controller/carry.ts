@@ -2,6 +2,7 @@
 import type { Clip } from '../kit/clip.ts';
 import type { PointerInput } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
+import type { Stage } from '../kit/stage.ts';
 import { isMobile } from '../shell/device.ts';
 import { hideMouse } from '../shell/page.ts';
 import { playSound } from '../shell/sounds.ts';
@@ -17,6 +18,12 @@ export function attachDragObject(proxy: Clip, source: Clip | null, at: Point): v
   game.targetObject = source;
   carryAt(proxy, at);
   playSound('ClickSound');
+}
+
+/** Without a press or a source: the proxy comes to where the pointer last was. */
+export function attachDragObjectAtPointer(proxy: Clip): void {
+  game.targetObject = null;
+  carryAt(proxy, (game.root.stage as Stage).pointer);
 }
 
 /** Puts a proxy on the pointer. Presses go through it. */

@@ -1,56 +1,125 @@
-/** What Pimsy dresses and makes herself up with. The title screen shows the same things. */
-import { circle, draw } from '../../kit/drawing.ts';
-import { type ClipPart, define } from '../../library/define.ts';
+/** The dressing table with its mirror, comb and make-up. The title screen shows the same things. */
+import { attachDragObjectAtPointer } from '../../controller/carry.ts';
+import { pointHand } from '../../controller/hand.ts';
+import type { ClipDefinition, Mask } from '../../kit/definition.ts';
+import { circle, draw, outline } from '../../kit/drawing.ts';
+import { counted } from '../../library/counted.ts';
+import { define, type Drawn } from '../../library/define.ts';
+import type { ClipName, SymbolName } from '../../library/names.ts';
+import { place, shownOn } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
+import { poseSheet } from '../../library/sheets.ts';
+import { showThought, step3 } from './cast.ts';
 
-const glass: ClipPart = {
+/** As it stands in the room, in stage points, front first. */
+export const DRESSING_TABLE = {
+  brush: place('Greeneyesh', 717.1, 233),
+  lipstick: place('lipsticcopy', 684, 230, 1.1),
+  palette: place('facecolourbox', 639.4, 230.6, .4, { turn: 9 }),
+  eyeliner: place('eyeliner', 625, 210, .7, { turn: 13 }),
+  comb: place('comb', 594, 205, [.42, .48], { turn: 11 }),
+  table: place('_356', 554.7, 192.1, .909),
+} satisfies Record<string, Drawn>;
+
+/** Where `TABLE1` stands when it lies exactly on the table of the room. */
+export const TABLE_ORIGIN = [688.4, 353] as const;
+
+define({
+  TABLE1: {
+    frames: 2,
+    scripts: { 0: (me) => me.stop() },
+    parts: Object.values(DRESSING_TABLE).map((part) => ({ ...part, x: part.x! - TABLE_ORIGIN[0], y: part.y! - TABLE_ORIGIN[1], on: 0 })),
+  },
+  comb: prop({ shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -13.4, .598)], pad: [-85, -55, 170, 100] }),
+  lipsticcopy: prop({
+    shown: [place('_353', -4.9, -17, .446), place('_32', -9, 12.5, [.1, .11])],
+    taken: [place('_354', -5, -2.9, .294), place('_32', -11, 12.5, [.1, .11])],
+    pad: [-13, -21, 26, 44],
+  }),
+  eyeliner: { parts: [place('_355', -39.4, -4.4, .447), place('Bitmap26', -39.1, -2.4)] },
+});
+
+/* The brush is dabbed in the palette, and comes back to the pointer green. */
+
+const PALETTE = [place('_352', -72, -46.5, .833), place('_32', -75.1, -33, [.757, 1.158])];
+const HANDLE = place('_319_', -13.9, -14.8, .508);
+/** The tip of `Greeneyeshcopy`. */
+export const BRUSH_TIP = [-3.7, -35] as const;
+const GREEN_PAN = { x: -38, y: -13 } as const;
+const SWEEP = 20;
+
+function attachBrush(): void {
+  const { Dobject } = step3();
+  Dobject.gotoAndStop('greenbrush');
+  attachDragObjectAtPointer(Dobject);
+  showThought('h_pimsy');
+  pointHand();
+}
+
+define({
+  Greeneyesh: prop({
+    shown: [place('_320_', -7.6, -27, [.316, .342]), place('_319_', -7.2, -10.5, .36), place('_32', -15, 20.6, [.153, .106])],
+    pad: [-15, -29, 30, 57],
+  }),
+  /** Clean, and with colour on it. */
+  Greeneyeshcopy: poseSheet(2, [
+    [place('_320_', -14.4, -38.1, [.446, .483]), HANDLE],
+    [place('_322_', -15.9, -41, [.405, .449]), place('_321_', -17.5, -38.1, [.43, .483]), HANDLE],
+  ]),
+  facecolourbox: prop({ shown: PALETTE, taken: [{ of: 'facecolourboxcopy' }], pad: [-80, -55, 160, 110] }),
+  facecolourboxcopy: {
+    frames: SWEEP + 1,
+    scripts: counted({
+      count: 'actionCount',
+      times: 2,
+      from: 0,
+      to: SWEEP,
+      then() {
+        attachBrush();
+        step3().makeupbox.gotoAndStop(0);
+      },
+    }),
+    parts: [
+      place('Greeneyeshcopy', GREEN_PAN.x - 8, GREEN_PAN.y, 1.699, {
+        frame: 1,
+        pivot: BRUSH_TIP,
+        turn: -150,
+        glide: { [SWEEP / 2]: { x: GREEN_PAN.x + 8, turn: -168 }, [SWEEP]: 'rest' },
+      }),
+      ...PALETTE,
+    ],
+  },
+});
+
+/* The mirror on the wall. */
+
+const glass: Drawn = {
   of: draw({ d: circle(0, 0, 52), fill: { linear: [-30, 47, 30, -47], stops: [[0, '#BFE3FF'], [0.5, '#FBE3EE'], [1, '#E6DCFA']] } }),
   x: -1.5,
   y: -0.2,
   scale: [1, 1.7],
 };
+const FRAMED = place('Symbol10', 2.8, 3.7);
+const INSIDE_THE_FRAME: Mask = {
+  of: outline('M0 -92C36 -92 55 -60 55 0C55 56 34 92 0 92C-34 92 -55 56 -55 0C-55 -60 -36 -92 0 -92Z'),
+  x: -1.5,
+  y: 0,
+};
+
+const reflecting = (body: ClipName): ClipDefinition<SymbolName> => ({
+  parts: [place(body, -1, 42, .438, { mirror: true, mask: INSIDE_THE_FRAME }), FRAMED],
+});
+/** On frame 1 it shows Pimsy. */
+const mirror = (reflection: ClipName): ClipDefinition<SymbolName> => ({
+  frames: 2,
+  scripts: { 0: (me) => me.stop() },
+  parts: [...shownOn(0, FRAMED), { of: reflection, on: 1 }, glass],
+});
 
 define({
-  comb: prop({
-    shown: [{ of: '_317_', x: -71, y: -17, scale: [0.677, 0.685] }, { of: 'sdttyty', x: -74.1, y: -15.4, scale: 0.598 }],
-    pad: [-79.5, -30.5, 163.3, 53.3],
-  }),
-  Greeneyesh: prop({
-    shown: [
-      { of: '_320_', x: -7.6, y: -27, scale: [0.316, 0.342] },
-      { of: '_319_', x: -7.2, y: -10.5, scale: 0.36 },
-      { of: '_32', x: -15, y: 18.6, scale: [0.153, 0.106] },
-    ],
-    pad: [-15, -27, 30.3, 53.1],
-  }),
-  lipsticcopy: prop({
-    shown: [{ of: '_353', x: -4.9, y: -17, scale: 0.446 }, { of: '_32', x: -9, y: 12.5, scale: [0.1, 0.11] }],
-    taken: [{ of: '_354', x: -5, y: -2.9, scale: 0.294 }, { of: '_32', x: -11, y: 12.5, scale: [0.1, 0.11] }],
-    pad: [-9, -19, 20.3, 41.1],
-  }),
-  /** The palette; on frame 1 a brush dabs in it. */
-  facecolourbox: prop({
-    shown: [{ of: '_352', x: -72, y: -46.5, scale: 0.833 }, { of: '_32', x: -75.1, y: -33, scale: [0.757, 1.158] }],
-    taken: [{ of: 'facecolourboxcopy', x: 0.5, y: -0.8 }],
-  }),
-  eyeliner: { parts: [{ of: '_355', x: -39.4, y: -4.4, scale: 0.447 }, { of: 'Bitmap26', x: -39.1, y: -2.4 }] },
-
-  Symbol10: { parts: [{ of: '_357', x: -72.7, y: -109.4, scale: 0.834 }, { of: 'Bitmap27', x: -63.2, y: -105.6 }] },
-  /** The wall mirror; on frame 1 it shows Pimsy. */
-  flower1: {
-    frames: 2,
-    scripts: { 0: (me) => me.stop() },
-    parts: [{ of: 'Symbol10', x: 2.8, y: 3.7, on: 0 }, { of: 'aaena_1', x: -0.8, pivot: [-0.8, 0], on: 1 }, glass],
-  },
-
-  /** The cupboard's door, closed and open. */
-  cubboard: {
-    frames: 2,
-    scripts: { 0: (me) => me.stop() },
-    parts: [
-      { of: '_349', x: -68.4, y: -87.9, scale: 0.766, on: 0 },
-      { of: '_351', x: -128.4, y: -80.4, scale: 0.766, on: 1 },
-      { of: '_350', x: -5, y: -87.9, scale: 0.766 },
-    ],
-  },
+  Symbol10: { parts: [place('_357', -72.7, -109.4, .834), place('Bitmap27', -63.2, -105.6)] },
+  flower1: mirror('aaena_1'),
+  flower1_1: mirror('aaena'),
+  aaena_1: reflecting('bodyBabynormalapplylipstick_1'),
+  aaena: reflecting('bodyBabynormalapplylipstick'),
 });

@@ -1,6 +1,9 @@
 /** The clothes rack: the costume and its shoes, then the bathrobe that Pimsy has taken off. */
-import { type ClipPart, define, picture } from '../../library/define.ts';
-import { takeable, untouchable } from '../../library/props.ts';
+import { LEGS } from '../../characters/pimsy/costume/limbs.ts';
+import { BODICE } from '../../characters/pimsy/costume/pieces.ts';
+import { type ClipPart, define, type Drawn, picture } from '../../library/define.ts';
+import { place } from '../../library/places.ts';
+import { pad, takeable, untouchable } from '../../library/props.ts';
 
 const stand: ClipPart[] = [
   { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: '#000', x: 1, y: 1, blur: 3 } },
@@ -17,7 +20,15 @@ const sleeve = (x: number, more: { mirror?: true }): ClipPart[] => [
 ];
 const robe: ClipPart[] = [{ of: '_278', x: 9.3, y: 15, scale: 0.36 }, ...sleeve(12, { mirror: true }), ...sleeve(63.2, {})];
 
+/** How far below her mouth she wears the middle of the dress. */
+const WAIST = 64.4;
+const puff = (side: -1 | 1): Drawn => place('_286', side * 39, -21, .55, { centred: true, turn: side * -32 });
+const leggings = [LEGS.shinLeft, LEGS.shinRight, LEGS.thighLeft, LEGS.thighRight].map((leg: Drawn) => ({ ...leg, y: leg.y! - WAIST }));
+
 define({
+  /** The costume just as she will wear it. */
+  Symbol109: { parts: [place('tulle1', 0, 90.7), ...BODICE, puff(-1), puff(1), ...leggings] },
+  Symbol103: { parts: [place('Symbol109', 37.6, 36, .42), ...shoes, ...stand] },
   Dresshanger1: picture('_347', { scale: 0.42, pivot: [75, 0] }),
   Symbol104: { parts: [...shoes, ...robe, ...stand] },
   Symbol105: { parts: [...robe, ...stand] },
@@ -27,7 +38,8 @@ define({
     // Only the dress that is offered can be taken.
     scripts: { 0: untouchable, 1: takeable, 2: untouchable, 3: untouchable, 4: untouchable },
     parts: [
-      { of: 'Symbol103', pivot: [38.6, 66.7], on: [0, 1] },
+      { ...pad(-42, -68, 84, 125), on: 1 },
+      { of: 'Symbol103', pivot: [37.6, 66.7], on: [0, 1] },
       { of: 'Symbol106', pivot: [37.6, 66.7], on: 2 },
       { of: 'Symbol104', pivot: [37.6, 66.7], on: 3 },
       { of: 'Symbol105', pivot: [37.6, 66.7], on: 4 },

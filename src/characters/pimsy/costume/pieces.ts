@@ -34,7 +34,9 @@ export const TRIM = {
 } as const;
 const DRESS_EYES = TRIM.sides.flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);
 const BUTTONS: readonly Drawn[] = TRIM.buttons.map((y) => ({ of: 'but_1', x: .1, y, scale: 1.799 }));
-const DRESS: readonly Drawn[] = [{ of: '_284', x: -48.4, y: -42.2, scale: .673 }, { of: '_285', x: -35, y: -71.4, scale: .672 }];
+/** The dress without her in it. */
+export const BODICE: readonly Drawn[] = [...BUTTONS, ...DRESS_EYES, { of: '_284', x: -48.4, y: -42.2, scale: .673 }];
+const DRESS: readonly Drawn[] = [...BODICE, { of: '_285', x: -35, y: -71.4, scale: .672 }];
 const HEM_EYES = TRIM.hem.map(([x, y]) => eyeAt(x, y, .517, -x * .22));
 const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
 /** How much lower the skirt stands than the dress, in the dress's own measure. */
@@ -47,11 +49,11 @@ define({
   but_1: picture('_247', { x: -2.6, y: -2.8, scale: .197 }),
   tatto: { frames: 2, ...picture('_327', { x: -25, y: -38.9, scale: [.544, .563] }) },
 
-  swimdress01copy2: { parts: [...BUTTONS, ...DRESS_EYES, ...DRESS] },
+  swimdress01copy2: { parts: DRESS },
   /** From behind. */
   swimdress01copy: { parts: [{ of: '_284', x: -46.8, y: -41.4, scale: .669 }, { of: '_285', x: -35.4, y: -71, scale: .675 }] },
   tulle1: { parts: [...HEM_EYES, TULLE] },
-  sleepingdresspatricNECK: { parts: [...HEM_EYES.map(lowered), lowered(TULLE), ...BUTTONS, ...DRESS_EYES, ...DRESS] },
+  sleepingdresspatricNECK: { parts: [...HEM_EYES.map(lowered), lowered(TULLE), ...DRESS] },
 
   PEFAN: { parts: [...[-80, -64, -48, 48, 64, 80].map((turn) => onFan(turn)), BLURRED] },
   PECOCKP: { parts: [eyeAt(-1.2, -.1, .891), { of: '_369_1', x: -4.4, y: 20.5, scale: .45 }] },

@@ -1,0 +1,45 @@
+/** The cupboard with dryer, bow and hair band, and what lies on the small table beside it. */
+import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import { place } from '../../library/places.ts';
+import { prop } from '../../library/props.ts';
+
+/** A shelf each, in stage points, so that a small finger can tell them apart. */
+export const ON_SHELVES = {
+  drag_bow: place('ribboncopy', 272, 103, .29),
+  drag_dryer: place('hairdryercopy', 272, 183, .185),
+  drag_band: place('TUTUcopy', 275, 232, [.3, .27]),
+} satisfies Record<string, Drawn>;
+
+const FAN_EYES = [[-80, 29], [-65, -11], [-27, -40], [25, -40], [63, -11], [78, 29]] as const;
+
+define({
+  Symbol229: { parts: [place('_359', -98.5, -112.3, .909), place('Bitmap30', 40.7, -111.7)] },
+  /** The door, closed and open. */
+  cubboard: {
+    frames: 2,
+    scripts: { 0: (me) => me.stop() },
+    parts: [place('_349', -68.4, -87.9, .766, { on: 0 }), place('_351', -128.4, -80.4, .766, { on: 1 }), place('_350', -5, -87.9, .766)],
+  },
+
+  hairdryercopy: prop({
+    shown: [place('_297', -102.7, -170, 1.625), place('Bitmap9', -110, 150, [1.05, 1.2])],
+    pad: [-165, -200, 330, 385],
+  }),
+  TUTUcopy: prop({
+    shown: [place('_126', -93.3, -44, [.785, .832]), place('Bitmap29', -91, -20, [1, .8], { alpha: .6 })],
+    pad: [-100, -48, 200, 185],
+  }),
+  ribboncopy: prop({ shown: [place('_358', -78, -70), place('Bitmap28', -74, -66, 1, { alpha: .6 })], pad: [-100, -95, 200, 205] }),
+
+  script_1: prop({ shown: [place('_264', -21.9, -12, .514)], pad: [-28, -24, 50, 48] }),
+
+  MORPIS_1: picture('MORPIS'),
+  PEFAN_1: {
+    parts: [
+      ...FAN_EYES.map(([x, y]) => eyeAt(x, y, .37, x)),
+      place('MORPIS_1', 0, -4.3, 1, { filter: { box: [-115, -71, 222, 127], blur: [3, 3] } }),
+    ],
+  },
+  PEFANcopy3_1: prop({ shown: [place('PEFAN_1', 23.8, 20.8, .941, { turn: 2.2 })], pad: [-52, -75, 180, 190] }),
+});

@@ -1,0 +1,79 @@
+/** What Pimsy asks for in level 3, as pictures in her bubble. */
+import { actHint_step3 } from '../../controller/hints.ts';
+import { bubble, cutBelow, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import type { ClipName, SymbolName } from '../../library/names.ts';
+import { place } from '../../library/places.ts';
+import type { Level3Labels } from './cast.ts';
+
+type Label = Level3Labels['hint'];
+
+const pair = (of: SymbolName, apart: number, scale: number): Drawn[] => [
+  place(of, -apart, 0, scale, { centred: true }),
+  place(of, apart, 0, scale, { centred: true, mirror: true }),
+];
+
+define({
+  Symbol179: picture('emptyplates', { scale: 1.25 }),
+  Symbol99: picture('Symbol109', { y: -22, scale: .47 }),
+  Symbol100: picture('Greeneyeshcopy', { frame: 0, x: 3, scale: 1.25, turn: 30 }),
+  Symbol101: picture('Symbol189', { scale: 1.15 }),
+  Symbol102: { parts: pair('_364_', 27, .72) },
+  doorhint: { parts: [place('cubboard', 0, 0, 1.1, { frame: 0 }), place('Symbol229', 18.6, .1)] },
+});
+
+const thing = (label: Label, of: SymbolName, scale: number, more: Partial<Drawn> = {}): Message<Label> => ({
+  label,
+  shows: [inBubble({ of, scale, ...more })],
+});
+const pictured = (label: Label, of: SymbolName, scale: number, more: Partial<Drawn> = {}) =>
+  thing(label, of, scale, { centred: true, ...more });
+/** She looks out of the bubble. Where it is turned round, so is she, and she is seen as she is drawn. */
+const portrait = (label: Label, of: ClipName, more: Partial<Drawn> = {}) => thing(label, of, .34, { y: 3, mask: cutBelow(34), ...more });
+const TURNED = { mirror: true } as const;
+
+/** The high chair with her breakfast on it. */
+const LAID_TABLE = [
+  inBubble({ of: 'emptyplates', x: -2, y: -22, scale: .36 }),
+  inBubble({ of: 'Boymainonchair', frame: 0, x: -8, y: -24, scale: .38, mirror: true }),
+];
+
+define({
+  hintstep3: bubble(
+    'hintstep3a',
+    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 } },
+    actHint_step3,
+  ),
+  hintstep3a: hintSheet<Label>([
+    { label: 'blank' },
+    pictured('h_script', '_264', 1.3),
+    { label: 'h_askchair', shows: LAID_TABLE },
+    thing('h_tray', 'Symbol179', 1),
+    pictured('h_egg', '_361_1', .4),
+    thing('h_milk', 'waterglass_01copy', 1.9),
+    portrait('h_askfloor', 'pimsyhintmaskoldd', TURNED),
+    portrait('h_askeat', 'pimsyhintmaskoldd', TURNED),
+    thing('h_dress', 'Symbol99', 1),
+    pictured('h_makeupchair', '_362_', .85),
+    thing('h_opendoor', 'doorhint', .4, { x: -7 }),
+    pictured('h_dryer', '_297', .43, { turn: -18 }),
+    pictured('h_comb', '_317_', .6, { turn: -16 }),
+    portrait('h_clickpimsy', 'pimsyhintmaskcopy', TURNED),
+    portrait('h_pimsy', 'pimsyhintmaskflip'),
+    portrait('h_askfloor1', 'pimsyhintmaskcopy4'),
+    portrait('h_turnpimsy', 'pimsyhintmaskcopy5', TURNED),
+    portrait('h_askdance', 'pimsyhintmask'),
+    portrait('h_turnpimsy1', 'pimsyhintmasktuen'),
+    pictured('h_lipstick', '_365_', .85, { turn: 18 }),
+    thing('h_brush', 'Symbol100', 1),
+    thing('h_earring', 'earrings1', 1.3, { x: 4 }),
+    pictured('h_necklase', '_82', .8),
+    thing('h_braclet', 'bracelet', .9, { frame: 0 }),
+    thing('h_tatto', 'Symbol101', 1),
+    portrait('h_removetatto', 'pimsyhintmaskcopy2'),
+    pictured('h_bow', '_358', .58, { y: -12 }),
+    pictured('h_band', '_126', .54),
+    thing('h_fan', 'PEFAN', .62, { y: -12 }),
+    thing('h_shoe', 'Symbol102', 1),
+  ], { x: -94.9, y: -75.4, scale: .665 }),
+});

@@ -1,0 +1,113 @@
+/** The mother brings breakfast, has a word with Pimsy, and goes away laughing. */
+import { standing } from '../../characters/joints.ts';
+import { type Posed, posed, type Stance } from '../../characters/mother/posed.ts';
+import { LAUGHING, mother, STANDING } from '../../characters/mother/side.ts';
+import { grows, talking } from '../../characters/mother/talking.ts';
+import { flip, moveTo } from '../../controller/hints.ts';
+import { hush } from '../../controller/state.ts';
+import type { Clip } from '../../kit/clip.ts';
+import { counted } from '../../library/counted.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import type { ClipName } from '../../library/names.ts';
+import { place } from '../../library/places.ts';
+import { pad } from '../../library/props.ts';
+import { stateClip } from '../../library/states.ts';
+import { type Level3Labels, showHint, step3 } from './cast.ts';
+
+/** Both forearms come forward, and the tray lies on her hands. */
+const CARRYING = { near: { wrist: [-2, 50], turn: -88 }, far: { wrist: [100, 46], turn: -88 } } as const satisfies Partial<Stance>;
+const WITH_TRAY: Posed['layers'] = [
+  pad(-20, -40, 180, 115) as Drawn,
+  'nearHand',
+  place('emptyplates', 70, 16, 1.5),
+  ...STANDING.filter((part) => part !== 'nearHand'),
+];
+
+/** She breathes, and her hands stay where they are. */
+const breathing = (rest: number, stance: Partial<Stance> = {}): Posed['stances'] => ({
+  0: stance,
+  12: { breath: 1, tilt: -3.7 },
+  [rest]: { breath: 0, tilt: 0 },
+});
+
+/** A leg swings from the hip, and is straight again after 20 frames. */
+function stepping(side: 'near' | 'far', swing: Readonly<Record<number, number>>): Posed['rest'] {
+  const leg = [`${side}Thigh`, `${side}Shin`] as const;
+  const { x, y } = mother.parts[leg[0]];
+  const keys = Object.entries({ ...swing, 20: 0 }).map(([frame, degrees]) => [frame, standing(mother, [leg, [x, y], degrees])] as const);
+  return Object.fromEntries(leg.map((part) => [part, { glide: Object.fromEntries(keys.map(([frame, bent]) => [frame, bent[part]])) }]));
+}
+const WALKING = { ...stepping('near', { 4: -9, 10: 7, 16: -7 }), ...stepping('far', { 4: 9, 10: -7, 16: 7 }) };
+
+define({
+  shmom: picture('_32', { x: -70, y: -18, scale: [.62, .5] }),
+  momcomewithtraytence: posed({ frames: 26, layers: WITH_TRAY, stances: breathing(25, CARRYING) }),
+  momcomewithtray: posed({ frames: 26, layers: WITH_TRAY, rest: WALKING, stances: breathing(21, CARRYING) }),
+  momcomelaughing: posed({ frames: 25, rest: { ...LAUGHING, ...WALKING }, stances: breathing(24) }),
+});
+
+const SHADOW = place('shmom', 16.2, 370.9);
+
+/** She and her shadow, from one place to another in so many frames. */
+const walk = (body: ClipName, { from, to, frames }: { from: number; to: number; frames: number }): Drawn[] =>
+  [place(body, 0, 0), SHADOW].map((part) => ({ ...part, x: part.x! + from, glide: { [frames]: { x: part.x! + to } } }));
+
+/** She has come or gone: Pimsy's bubble moves out of the way and asks on. */
+function arrive(me: Clip, x: number, y: number, hint: Level3Labels['hint']): void {
+  me.stop();
+  hush('apperSND');
+  flip(step3().hint);
+  moveTo(step3().hint, x, y);
+  showHint(hint);
+}
+
+const TALK = { from: 23, to: 66 } as const;
+
+define({
+  Momentertray: {
+    frames: 22,
+    scripts: {
+      21(me) {
+        arrive(me, 500, 180, 'h_tray');
+        step3().pimsy1.gotoAndStop('lookmom');
+        step3().mom.gotoAndStop('normaltray');
+      },
+    },
+    parts: walk('momcomewithtray', { from: -540, to: 0, frames: 20 }),
+  },
+  momcomenormaltalkpimsy: {
+    ...talking(TALK.to + 6, {
+      front: [{ of: 'h4copy4', frame: 4, ...grows(10, { x: 138.4, y: -134, scale: .478 }, { x: 154.1, y: -148.4, scale: [.73, .7] }) }],
+    }),
+    frames: TALK.to + 1,
+    labels: { continuetalk: TALK.from },
+    scripts: counted({
+      count: 'talkCount',
+      times: 4,
+      ...TALK,
+      then() {
+        step3().pimsy1.gotoAndStop('sayok');
+        step3().mom.gotoAndStop('normal');
+      },
+    }),
+  },
+  Momgoesaway: {
+    frames: 15,
+    scripts: {
+      14(me) {
+        arrive(me, 420, 380, 'h_askchair');
+        step3().mom.gotoAndStop('blank');
+      },
+    },
+    parts: walk('momcomelaughing', { from: 0, to: 520, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
+  },
+
+  mc_mom_step03: stateClip([
+    ['comein', { of: 'Momentertray' }],
+    ['normaltray', { of: 'momcomewithtraytence' }],
+    ['normal', { of: 'momnormal' }],
+    ['eattalk', { of: 'momcomenormaltalkpimsy' }],
+    ['goout', { of: 'Momgoesaway', mirror: true }],
+    ['blank'],
+  ], { under: [{ ...SHADOW, on: [1, 3] }] }),
+});
