@@ -10,6 +10,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/side.ts'),
   () => import('./pimsy/tears.ts'),
   () => import('./pimsy/try-on.ts'),
+  () => import('./pimsy/robe-side.ts'),
   () => import('./pimsy/robe-front.ts'),
   () => import('./pimsy/drying.ts'),
   () => import('./pimsy/costume/pictures.ts'),

@@ -14,10 +14,10 @@ import { brow, lids } from './eyes.ts';
 
 const skin = SKIN.peach;
 const DRY = HAIR.chestnut;
-const WET: Hair = { gl: '#e8c3a6', hi: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
+export const WET: Hair = { gl: '#e8c3a6', hi: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
 
 /** A lock along a line: narrow at its root, full in the middle, and pointed. */
-function wavy(ink: Ink, hair: Hair, line: readonly Point[], width: number): string {
+export function wavy(ink: Ink, hair: Hair, line: readonly Point[], width: number): string {
   const outline = taper(line, (along) => width * Math.sin(Math.PI * (.16 + .84 * along)) ** .7 + .5, 30);
   const beside = (shift: number): Point[] => line.slice(0, -1).map(([x, y]) => [x + shift * width, y + 4]);
   return lock(ink, hair, outline, { ew: 4.4, eb: 1.7, eo: .55 }) +
@@ -76,7 +76,7 @@ const DRIPPING: readonly (readonly [line: readonly Point[], width: number])[] = 
   [[[82, -120], [92, -84], [91, -52], [95, -24], [88, 2], [91, 18]], 14],
 ];
 
-const drop = (ink: Ink, x: number, y: number, size: number): string =>
+export const drop = (ink: Ink, x: number, y: number, size: number): string =>
   group(
     ink.soft(symmetric([[0, -9, 'c'], [3.4, -3], [5.4, 2], [3.8, 6], [0, 7.4]]), {
       fill: ink.linear(0, -8, 0, 8, ['#e6f8ff', '#8fd6ff', '#45a9f2']),

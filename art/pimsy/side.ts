@@ -124,17 +124,8 @@ cut(
 /** A finger at her cheek. */
 cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
 
-/** Arms and a foot for longer sleeves and hems. */
-cut(
-  (ink) =>
-    limb(ink, 'arm', [37, 44], [49.6, 76], [10, 10.4, 10]) + limb(ink, 'forearm', [52.6, 90], [47.6, 113], [9.8, 10, 8.4]) +
-    foot34(ink, sk, 'foot', 44.5, 22, 1.66),
-  {
-    _331: { show: ['arm'], at: [SIDE.parts.armNear, ...placed('barm', '_331')] },
-    _332: { show: ['forearm'], at: [SIDE.parts.forearmNear, ...placed('bhand1', '_332')] },
-    _334: { show: ['foot'], box: [0, 0, 68, 72] },
-  },
-);
+/** A foot under the hem of her bathrobe. */
+single({ _334: (ink) => foot34(ink, sk, 'foot', 44.5, 22, 1.66) });
 
 /** On the floor under her feet. */
 single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

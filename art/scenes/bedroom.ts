@@ -618,7 +618,6 @@ export function palette(ink: Ink) {
 export const lipstick = (ink: Ink) =>
   whole(
     'lipstick',
-    pool(ink, 684, 251, 9, 3, .36),
     solid(ink, box(678, 238, 11, 13, 2), BRIGHT.gold, { side: true }),
     solid(
       ink,
@@ -629,7 +628,6 @@ export const lipstick = (ink: Ink) =>
 export const brush = (ink: Ink) =>
   whole(
     'eyeshadow-brush',
-    pool(ink, 719, 258, 10, 3, .34),
     solid(
       ink,
       rounded([[715.4, 258], [716.2, 230], [721, 230], [721.8, 258]], 2),

@@ -61,7 +61,7 @@ export const CLIP_NAMES = [
   'doc_01_hand1', 'doc_01_hand_1', 'doc_01_hip', 'doc_01_lips', 'doc_01_plam', 'doc_head01', 'doc_normal', 'doc_normaltakecard',
   'doc_normaltakecardback', 'doc_nose', 'doll111', 'doll111cry', 'doll1n', 'doll1n1', 'doll1n11', 'doll1n11d', 'doll1n1a', 'doll1n1sd', 'doll1n1v',
   'doll1n2', 'doll1neye', 'doll1neye__Leftside', 'doll1neye__Rightside', 'doll1neyecry', 'doll1neyecry__Leftside', 'doll1neyecry__Rightside',
-  'doll1nface', 'doll1nlips', 'doll1nq', 'doll_01ani', 'doorball110', 'doorhint', 'drayer', 'dress1', 'dress1copy', 'dress2', 'Dresshanger1', 'Dresshanger1copy',
+  'doll1nface', 'doll1nlips', 'doll1nq', 'doll_01ani', 'doorball110', 'doorhint', 'farEyeAcross', 'farEyeDown', 'legsInRobe', 'nearEyeAcross', 'nearEyeDown', 'drayer', 'dress1', 'dress1copy', 'dress2', 'Dresshanger1', 'Dresshanger1copy',
   'Dresshanger1copy2', 'dropcut', 'dropcutcopy', 'dropcutcopy2', 'dropsize', 'dropsizecopy', 'dropsizecopy2', 'earring', 'earring_1', 'earrings',
   'earrings1', 'earringsASA', 'earringsbox', 'elastic', 'eleleg', 'elephant', 'emptyplates', 'entrydoor', 'Eye01copy', 'Eye02copy', 'Eyebkink001',
   'Eyebkinklookmom1', 'Eyebkinksobbing', 'Eyebkinkthink2', 'Eyebkinkwatch', 'Eyebkinkwatchtense', 'Eyeblink002', 'Eyeblinklookmom2',
@@ -165,11 +165,7 @@ export const CLIP_NAMES = [
   'Symbol81', 'Symbol82', 'Symbol83', 'Symbol84', 'Symbol86', 'Symbol88', 'Symbol89', 'Symbol9', 'Symbol90', 'Symbol91', 'Symbol92copyyrdf',
   'Symbol95', 'Symbol96', 'Symbol98', 'Symbol99', 'Symbol9copy', 'Symbol9copy2', 'Symbol9copy3', 'TA', 'tab', 'tab_1', 'TABLE1', 'TABLE1copy',
   'TABLE1copy2', 'table_step2', 'table_step2copy', 'table_step2copy2', 'tatto', 'tatto1', 'tatto2', 'TATTO3', 'teardrop', 'teardrop1', 'textbox',
-<<<<<<< HEAD
   'top', 'trunk', 'tray', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21', 'uncombedHead',
-=======
-  'top', 'trunk', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'tray', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21',
->>>>>>> a0ef27c (Level 3 has its props, its bubble, what is carried, and the mother with the tray)
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',
   'vinanormalFLYING', 'vinanormalFLYINGcopy', 'vinanormalFLYINGcopy2', 'vinanormalhandups', 'vinanormalwatch', 'vinapam', 'vinasad', 'vinascard',

@@ -63,7 +63,7 @@ define({
     14: pose('_14', .452, { turn: -2.7 }),
     17: pose('_28', .45),
   }),
-  bhand1: poseSheet(5, { 0: pose('_12', .446), 3: pose('_8', .443), 4: pose('_332', .446) }),
+  bhand1: poseSheet(5, { 0: pose('_12', .446), 3: pose('_8', .443), 4: pose('_332', [.46, .58]) }),
   bhand: poseSheet(4, { 0: pose('_12', .446), 3: pose('_12', .446) }),
   barm: poseSheet(8, {
     4: pose('_6', .447),

@@ -4,7 +4,7 @@ import { SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart 
 
 const { calm, watching, worried, crying, clapping } = SIDE_LAYERS;
 
-const MOODS = {
+export const SIDE_MOODS = {
   normal: { layers: calm, beat: [11, 23], sway: SIDE_SWAYS.calm },
   lookmom: { layers: calm, rest: SIDE_FACES.lookmom, beat: [11, 23], sway: SIDE_SWAYS.calm },
   watch: {
@@ -82,10 +82,10 @@ const MOODS = {
   },
 } satisfies Record<string, Body<SidePart>>;
 
-export type SideMood = keyof typeof MOODS;
+export type SideMood = keyof typeof SIDE_MOODS;
 
 /** `sideMood('watch', { dress: { of: 'Baby34Dresscopy2' } })` */
 export const sideMood = (mood: SideMood, wearing: Body<SidePart>['rest'] = {}) => {
-  const plan: Body<SidePart> = MOODS[mood];
+  const plan: Body<SidePart> = SIDE_MOODS[mood];
   return sideBody({ ...plan, rest: { ...plan.rest, ...wearing } });
 };

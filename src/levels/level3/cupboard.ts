@@ -1,15 +1,8 @@
 /** The cupboard with dryer, bow and hair band, and what lies on the small table beside it. */
 import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
-import { define, type Drawn, picture } from '../../library/define.ts';
+import { define, picture } from '../../library/define.ts';
 import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
-
-/** A shelf each, in stage points, so that a small finger can tell them apart. */
-export const ON_SHELVES = {
-  drag_bow: place('ribboncopy', 272, 103, .29),
-  drag_dryer: place('hairdryercopy', 272, 183, .185),
-  drag_band: place('TUTUcopy', 275, 232, [.3, .27]),
-} satisfies Record<string, Drawn>;
 
 const FAN_EYES = [[-80, 29], [-65, -11], [-27, -40], [25, -40], [63, -11], [78, 29]] as const;
 

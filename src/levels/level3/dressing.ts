@@ -11,25 +11,7 @@ import { prop } from '../../library/props.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { showThought, step3 } from './cast.ts';
 
-/** As it stands in the room, in stage points, front first. */
-export const DRESSING_TABLE = {
-  brush: place('Greeneyesh', 717.1, 233),
-  lipstick: place('lipsticcopy', 684, 230, 1.1),
-  palette: place('facecolourbox', 639.4, 230.6, .4, { turn: 9 }),
-  eyeliner: place('eyeliner', 625, 210, .7, { turn: 13 }),
-  comb: place('comb', 594, 205, [.42, .48], { turn: 11 }),
-  table: place('_356', 554.7, 192.1, .909),
-} satisfies Record<string, Drawn>;
-
-/** Where `TABLE1` stands when it lies exactly on the table of the room. */
-export const TABLE_ORIGIN = [688.4, 353] as const;
-
 define({
-  TABLE1: {
-    frames: 2,
-    scripts: { 0: (me) => me.stop() },
-    parts: Object.values(DRESSING_TABLE).map((part) => ({ ...part, x: part.x! - TABLE_ORIGIN[0], y: part.y! - TABLE_ORIGIN[1], on: 0 })),
-  },
   comb: prop({ shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -13.4, .598)], pad: [-85, -55, 170, 100] }),
   lipsticcopy: prop({
     shown: [place('_353', -4.9, -17, .446), place('_32', -9, 12.5, [.1, .11])],

@@ -12,3 +12,6 @@ import './shelf.ts';
 import './hints.ts';
 import './carried.ts';
 import './mother.ts';
+import './portraits.ts';
+import './pimsy-crib/index.ts';
+import './pimsy-chair/index.ts';

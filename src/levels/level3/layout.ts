@@ -34,11 +34,11 @@ export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, m
 export const fading = (part: Drawn): Drawn => zoomed(part, ON_THE_TABLE, { alpha: 0 });
 
 export const DRESSING_TABLE = [
-  named('drag_brush', place('Greeneyesh', 717.1, 237.3)),
-  named('drag_lipstick', place('lipsticcopy', 682.4, 238, 1.361)),
-  named('makeupbox', place('facecolourbox', 639.4, 230.6, 0.37)),
-  place('eyeliner', 617.4, 211.1, 0.9),
-  named('drag_comb', place('comb', 599.2, 198.3, [0.454, 0.514])),
+  named('drag_brush', place('Greeneyesh', 717.1, 231)),
+  named('drag_lipstick', place('lipsticcopy', 686, 231, 1.2)),
+  named('makeupbox', place('facecolourbox', 639.4, 232, 0.4, { turn: 9 })),
+  place('eyeliner', 652, 210, 0.6, { turn: 15 }),
+  named('drag_comb', place('comb', 594, 206, [0.42, 0.48], { turn: 11 })),
   place('_356', 554.7, 192.1, 0.909), // the table itself, and its shadow
   place('Bitmap2', 776.6, 347.7, [4.657, 3.835], { skew: [49.5, -157.3] }),
 ];
@@ -46,10 +46,10 @@ export const DRESSING_TABLE = [
 /** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
 const SHELF = place('_366', -54.1, 392.7, [1.288, 1.096]);
 export const JEWELS = [
-  named('drag_earring', place('earring', 659.2, 434.6, 0.851)),
-  named('drag_tatto', place('TATTO3', 219.7, 430.8, 1.582, { mirror: true })),
-  named('drag_necklase', place('neckless', 514.6, 433.8, [1.505, 1.184], { mirror: true })),
-  named('drag_braclet', place('bracelet', 384.3, 433, 0.71, { mirror: true })),
+  named('drag_earring', place('earring', 659.2, 432, 0.8)),
+  named('drag_tatto', place('TATTO3', 219.7, 434, 1.15)),
+  named('drag_necklase', place('neckless', 520, 426, [1.25, 1.05])),
+  named('drag_braclet', place('bracelet', 378, 433, 0.66)),
   SHELF,
 ];
 

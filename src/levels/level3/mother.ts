@@ -10,14 +10,12 @@ import { counted } from '../../library/counted.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
-import { pad } from '../../library/props.ts';
 import { stateClip } from '../../library/states.ts';
 import { type Level3Labels, showHint, step3 } from './cast.ts';
 
 /** Both forearms come forward, and the tray lies on her hands. */
 const CARRYING = { near: { wrist: [-2, 50], turn: -88 }, far: { wrist: [100, 46], turn: -88 } } as const satisfies Partial<Stance>;
 const WITH_TRAY: Posed['layers'] = [
-  pad(-20, -40, 180, 115) as Drawn,
   'nearHand',
   place('emptyplates', 70, 16, 1.5),
   ...STANDING.filter((part) => part !== 'nearHand'),

@@ -2,8 +2,10 @@
 import { draw, rectangle } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { area, foremost, place, shownOn } from '../../library/places.ts';
+import { BREAKFAST } from './breakfast.ts';
 import { named } from './cast.ts';
 import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
+import { HIGH_CHAIR } from './pimsy-chair/places.ts';
 import { backInTheRoom, inCloseUp } from './rules.ts';
 
 const AT_REST = [[ROOM, ROOM], [CLOSE_UP, CLOSE_UP], [ROOM_AGAIN, ROOM_AGAIN]] as const;
@@ -17,17 +19,12 @@ const spots = shownOn(
   named('droppimsy3', area(340, 208, 459, 395)),
   named('droppimsy2', area(39, 191, 217, 378)),
   named('droptray', area(97, 286, 230, 349)),
-  named('picktray', area(314, 254, 479, 350)),
+  named('picktray', area(240, 160, 370, 245)),
 );
 
-const breakfast = [
-  named('drag_milk', place('glasswithwater', 152.7, 319.6, [0.692, 0.759])),
-  named('fork', place('forkcopy', 120.9, 319.4, 0.4)),
-  named('bowl', place('mashedbananabowlcopy', 173.6, 307.3, 0.203)),
-  named('tray', place('tray', 153.5, 321.9, 1.03, { mirror: true })),
-].map(fading);
+const breakfast = Object.entries(BREAKFAST).map(([name, part]) => fading({ ...part, name }));
 
-const highChair = place('Boymainonchair', 135.1, 317.1, 1.032, { mirror: true });
+const highChair: Drawn = { of: 'Boymainonchair', ...HIGH_CHAIR };
 const crib = place('Mc_Babyoncrib', 648.2, 367.5, 0.494, { turn: 11.2 });
 const EMPTY_CRIB = 9;
 
@@ -50,7 +47,7 @@ const dressingCorner = [
   zoomed(place('stool', 554.2, 274.9, 0.997, { mirror: true }), ON_PIMSY),
   ...shownOn(AT_REST, ...DRESSING_TABLE.map((part) => zoomed(part))),
   zoomed({ of: 'TABLE1', frame: 0, on: [CLOSING_IN, OPENING] }),
-  named('mirror1', zoomed(place('flower1', 684.5, 123.5, [0.973, 1], { skew: [0, 7.7] }))),
+  named('mirror1', zoomed(place('flower1', 684.5, 123.5, [0.973, 1]))),
 ];
 
 /** The room falls into dusk behind her. */
@@ -67,9 +64,9 @@ const furniture = [
   named('drag_script', place('script_1', 439.4, 192.2, 1, { shadow: { colour: '#000', x: 1, y: 1, blur: 1 } })),
   named('drag_fan', place('PEFANcopy3_1', 483.4, 191.4, [0.408, 0.25], { turn: 2.2 })),
   place('tab_1', 456.4, 212.7), // the small table
-  named('drag_bow', place('ribboncopy', 271.7, 197.6, 0.25)),
-  named('drag_band', place('TUTUcopy', 268, 240.8, 0.25)),
-  named('drag_dryer', place('hairdryercopy', 270.9, 151.3, 0.172)),
+  named('drag_bow', place('ribboncopy', 272, 101, 0.29)),
+  named('drag_band', place('TUTUcopy', 275, 234, [0.3, 0.27])),
+  named('drag_dryer', place('hairdryercopy', 272, 183, 0.185)),
   place('Symbol229', 327.8, 164.5), // the cupboard behind its door
 ].map(fading);
 

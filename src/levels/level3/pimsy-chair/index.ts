@@ -1,0 +1,3 @@
+import './bodies.ts';
+import './states.ts';
+import './meal.ts';

@@ -1,0 +1,153 @@
+/** Pimsy eats her bowl empty in four bites, and drinks her milk in three sips. */
+import { act, turned, type Worn } from '../../../characters/figure.ts';
+import type { SidePart } from '../../../characters/pimsy/side.ts';
+import { type Hand, together } from '../../../characters/reach.ts';
+import { hush, sounds } from '../../../controller/state.ts';
+import type { Clip } from '../../../kit/clip.ts';
+import type { Span } from '../../../kit/definition.ts';
+import { counted } from '../../../library/counted.ts';
+import { define, picture } from '../../../library/define.ts';
+import { place } from '../../../library/places.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { BREAKFAST, EMPTY } from '../breakfast.ts';
+import { ask, step3 } from '../cast.ts';
+import { arm, changed, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.ts';
+import { SITTING } from './bodies.ts';
+import { fromStage, HER_TABLE } from './places.ts';
+
+const MOUTH = { shut: 0, chewing: 4, wide: 5 } as const;
+
+/* Eating: the fork points where her fingers do. */
+
+const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
+const OVER_BOWL: Hand = { x: 38, y: 80, turn: 78 };
+const IN_MOUTH: Hand = { x: 2, y: 52, turn: 155 };
+const UNDER_LIP: Hand = { x: 8, y: 64, turn: 150 };
+const SWALLOWED = 79;
+
+const fork = (of: 'fork' | 'forkcopy2', on: Span): Worn<SidePart> => ({
+  of,
+  on,
+  with: 'handNear',
+  ...AT_BOWL,
+  skew: [-90, -90],
+  pivot: [12, 0],
+});
+const LEANING = { tilt: -3.4, head: [0, 6] } as const;
+const UPRIGHT = { tilt: 0 } as const;
+const MUNCH = { tilt: 2.4, head: [0, 1.5] } as const;
+const { eyeNear, eyeFar } = SITTING.parts;
+
+const bites = counted({
+  count: 'eatCount',
+  times: 4,
+  from: 0,
+  to: SWALLOWED,
+  then() {
+    const stage = step3();
+    for (const thing of [stage.tray, stage.bowl, stage.drag_milk, stage.fork]) thing.visible = true;
+    stage.bowl.gotoAndStop(EMPTY.bowl);
+    ask('h_milk');
+  },
+});
+
+define({
+  Babysitchaireategg: {
+    ...act(changed(SITTING, arm('Near', { ...AT_BOWL, frame: FIST })), {
+      frames: SWALLOWED + 1,
+      layers: [
+        { ...fromStage(BREAKFAST.drag_milk), frame: 0 },
+        'forearmNear',
+        'handNear',
+        fork('fork', [0, 11]),
+        fork('forkcopy2', [12, SWALLOWED]),
+        { ...fromStage(BREAKFAST.bowl), name: 'inbowl' },
+        { ...fromStage(BREAKFAST.tray), name: 'tray' },
+        ...HEAD,
+        'forearmFar',
+        'handFar',
+        HER_TABLE,
+        ...TRUNK,
+      ],
+      rest: { ...LOOKING.down, armNear: { of: 'barmcopy4', frame: 7 }, forearmNear: { of: 'bhand1copy' } },
+      poses: together(
+        moving('Near', { 0: AT_BOWL, 9: IN_MOUTH, 12: IN_MOUTH, 19: UNDER_LIP, 29: OVER_BOWL, 71: OVER_BOWL, [SWALLOWED]: AT_BOWL }),
+        { 9: LEANING, 19: LEANING, 29: UPRIGHT, 38: MUNCH, 45: UPRIGHT, 53: MUNCH, 60: UPRIGHT, 67: MUNCH, 74: UPRIGHT },
+      ),
+      looks: {
+        mouth: {
+          4: MOUTH.wide,
+          12: MOUTH.shut,
+          ...Object.fromEntries([[24, 29], [35, 42], [50, 57], [64, 71]].flatMap(([from, to]) => [[from, MOUTH.chewing], [to, MOUTH.shut]])),
+        },
+        eyeNear: { 19: { of: eyeNear.of }, 71: LOOKING.down.eyeNear },
+        eyeFar: { 19: { of: eyeFar.of }, 71: LOOKING.down.eyeFar },
+      },
+    }),
+    scripts: {
+      0(me: Clip & { inbowl: Clip }) {
+        bites[0]!(me);
+        me.inbowl.gotoAndStop(me.inbowl.currentFrame + 1);
+      },
+      19: () => void (sounds.eatSND = playSound('EatSound', true)),
+      [SWALLOWED](me) {
+        hush('eatSND');
+        bites[SWALLOWED]!(me);
+      },
+    },
+  },
+});
+
+/* Drinking: glass and hands tip back with her head. */
+
+/** Where the rim is: the origin of `newa0421`. */
+const LIPS = { x: -21, y: -6 } as const;
+/** Her wrists at the glass, from her lips. */
+export const AT_GLASS = { Near: [17, 40], Far: [-45, 30] } as const;
+const GULP = 6;
+const SIPPED = 19;
+const EYES_SHUT = { frame: 7 } as const;
+
+function wrist(side: 'Near' | 'Far', tilt: number): Hand {
+  const [x, y] = turned([LIPS.x + AT_GLASS[side][0], LIPS.y + AT_GLASS[side][1]], SITTING.neck, tilt);
+  return { x, y, turn: 0 };
+}
+const lifting = (side: 'Near' | 'Far') => moving(side, { 0: wrist(side, 0), 9: wrist(side, GULP), [SIPPED]: wrist(side, 0) });
+
+define({
+  Symbol78: picture('Bitmap23', { centred: true }),
+  newa0421: {
+    frames: 40,
+    parts: [
+      place('_340', -52, 7, .444),
+      place('_339', -11, 12, .446),
+      place('_341', -44, -22, [.9, .75]),
+      place('Symbol78', -14, 22, .706, { glide: { 39: { alpha: 0 } } }),
+    ],
+  },
+  Babystnd34drinkmilkchair: {
+    ...act(changed(SITTING, arm('Near', wrist('Near', 0)), arm('Far', wrist('Far', 0))), {
+      frames: SIPPED + 1,
+      layers: ['forearmNear', 'forearmFar', { of: 'newa0421', ...LIPS, follow: 36, once: true, with: 'head' }, ...HEAD, HER_TABLE, ...TRUNK],
+      rest: {
+        eyeNear: EYES_SHUT,
+        eyeFar: EYES_SHUT,
+        armNear: { frame: 7 },
+        forearmNear: { of: 'bhand1copy2' },
+        forearmFar: { of: 'bhand1copy3' },
+      },
+      poses: together(lifting('Near'), lifting('Far'), { 9: { tilt: GULP }, [SIPPED]: UPRIGHT }),
+    }),
+    scripts: counted({
+      count: 'actionCount',
+      times: 3,
+      from: 0,
+      to: SIPPED,
+      then() {
+        hush('drinkSND');
+        step3().drag_milk.gotoAndStop(EMPTY.glass);
+        ask('h_askfloor');
+      },
+    }),
+  },
+});

@@ -1,0 +1,84 @@
+/** Pimsy lies in her crib: she waits, reads her part, looks at her mother and answers her. */
+import { act, body } from '../../../characters/figure.ts';
+import { standing } from '../../../characters/joints.ts';
+import { game, sounds } from '../../../controller/state.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { place } from '../../../library/places.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { step3 } from '../cast.ts';
+import { arm, changed, crying, FOREARMS, HEAD, inMood, LOOKING, type Rest, ROBED, TRUNK } from '../robe-side.ts';
+
+/** Her head has sunk back into the pillow, and one hand lies on her tummy. */
+const LYING = changed(
+  ROBED,
+  standing(ROBED, [HEAD, ROBED.neck, -9]),
+  arm('Near', { x: 28, y: 98, turn: 52 }),
+  arm('Far', { x: -60, y: 98, turn: 24 }),
+);
+const layers = [...HEAD, ...FOREARMS, ...TRUNK];
+
+define({
+  Babystnd34normalbathrobe: inMood(LYING, 'normal', { layers }),
+  Babystnd34watchbathrobe: inMood(LYING, 'watch', { layers }),
+  Babystnd34tensebathrobe: inMood(LYING, 'tense', { layers }),
+  Babystnd34sobbingbathrobe: inMood(LYING, 'sobbing', { layers, beat: [11, 24] }),
+  Babystnd34laughbathrobe: inMood(LYING, 'laugh', { layers }),
+  Babystnd34crybathrobe: crying(LYING),
+});
+
+/** From the middle of the script to each wrist. */
+const GRIP = { x: 50, y: 14 } as const;
+const bothSides = (part: Drawn): Drawn[] => [part, { ...part, x: -part.x!, mirror: true }];
+const SLEEVE = { of: 'bhand1copy' } as const;
+
+/** The script in both hands, with its middle at that height. */
+function holding(y: number, eyes: Rest) {
+  const x = -14;
+  const wrist = (side: -1 | 1) => ({ x: x + side * GRIP.x, y: y + GRIP.y, turn: 0 });
+  return {
+    figure: changed(LYING, arm('Near', wrist(1)), arm('Far', wrist(-1)), { forearmNear: SLEEVE, forearmFar: SLEEVE }, eyes),
+    layers: [place('bpawcopy2', x, y, 1, { frame: 4 }), ...HEAD, 'forearmNear', 'forearmFar', ...TRUNK] as const,
+  };
+}
+
+const READING = holding(66, LOOKING.down);
+const LISTENING = holding(76, LOOKING.across);
+const NOD = { tilt: 3.2 };
+const SAID = 72;
+
+function sendMotherOut(): void {
+  step3().drag_script.gotoAndStop(0);
+  sounds.apperSND = playSound('AppearSound');
+  step3().mom.gotoAndStop('goout');
+  game.currentBaby!.gotoAndStop('normal');
+  game.responseTime = 0;
+}
+
+define({
+  bpawcopy2: {
+    frames: 18,
+    parts: [
+      ...bothSides(place('_245', GRIP.x - 9, GRIP.y, .43, { centred: true })),
+      place('_243', 0, 0, .56, { centred: true }),
+      ...bothSides(place('_244', GRIP.x - 3, GRIP.y, .33, { centred: true })),
+    ],
+  },
+  Babystnd34normalreadscript: body(READING.figure, { layers: READING.layers, sway: NOD }),
+  Babystnd34normallookmom: body(LISTENING.figure, { layers: LISTENING.layers, sway: NOD }),
+  Babystnd34normalsayokmom: {
+    ...act(LISTENING.figure, {
+      frames: SAID + 1,
+      layers: LISTENING.layers,
+      poses: { 12: NOD, 24: 'rest', 36: NOD, 48: 'rest', 60: NOD, [SAID]: 'rest' },
+      looks: { mouth: { 18: 4, 24: 0, 30: 4, 36: 0, 42: 4, 48: 0, 54: 4, 60: 0 } },
+      front: [place('h4copy4', -330, -10, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
+    }),
+    scripts: {
+      10: () => void playSound('OkSound'),
+      [SAID](me) {
+        me.stop();
+        sendMotherOut();
+      },
+    },
+  },
+});

@@ -1,0 +1,2 @@
+import './bodies.ts';
+import './states.ts';
