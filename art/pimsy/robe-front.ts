@@ -16,7 +16,8 @@ export function terry(ink: Ink, outline: string, rim: number, folds = ''): strin
 }
 
 /** It casts a little shade on the cloth beneath it. */
-export const trim = (ink: Ink, outline: string): string => cast(ink, outline, 0, 2.4, 1.6, .4, TRIM.d) + solid(ink, outline, TRIM, { ew: 5 });
+export const trim = (ink: Ink, outline: string): string =>
+  cast(ink, outline, 0, 2.4, 1.6, .4, TRIM.d) + solid(ink, outline, TRIM, { ew: 5 });
 
 /** Open at the neck, so that she shows there, or the hanger. */
 const BODY = symmetric([[0, 44, 'c'], [24, 4, 'c'], [42, 12], [51, 34], [50, 76], [51, 122], [62, 170], [73, 220], [42, 229], [0, 231]]);

@@ -15,17 +15,32 @@ import { TERRY, terry, TRIM, trim } from './robe-front.ts';
 /** It closes left of her middle, toward where she looks. */
 function robe(ink: Ink): string {
   const hem = (x: number): number => 188 - (x * x) / 420;
-  const cloth = smooth([[-22, 26], [2, 30], [24, 25], [37, 38], [40, 70], [42, 104], [52, 172, 'c'], [0, 181], [-52, 172, 'c'], [-44, 104], [-40, 70], [-35, 38]]);
+  const cloth = smooth([
+    [-22, 26],
+    [2, 30],
+    [24, 25],
+    [37, 38],
+    [40, 70],
+    [42, 104],
+    [52, 172, 'c'],
+    [0, 181],
+    [-52, 172, 'c'],
+    [-44, 104],
+    [-40, 70],
+    [-35, 38],
+  ]);
   const folds = [-34, 12, 34].map((x) => stroke(ink, [[x * .7, 112], [x * .9, 146], [x * 1.1, 180]], 6, TERRY.d, .36, 1.8)).join('');
   const collar = (points: readonly Point[]): string => trim(ink, smooth(points, true, .3));
-  const tail = (x: number, turn: number): string => group(solid(ink, rounded([[-4, 0], [4, 0], [6, 36], [-5, 36]], 3), TRIM), place(x, 106, turn));
+  const tail = (x: number, turn: number): string =>
+    group(solid(ink, rounded([[-4, 0], [4, 0], [6, 36], [-5, 36]], 3), TRIM), place(x, 106, turn));
   return solid(ink, smooth([[-50, 160, 'c'], [50, 160, 'c'], ...scallop(56, -56, 7, hem, 7)]), TRIM, { ew: 6 }) +
     terry(ink, cloth, 13, folds + stroke(ink, [[-16, 108], [-15, 146], [-16, 182]], 3.6, TERRY.d, .7, .8)) +
     collar([[-25, 24], [-17, 25], [-13, 46], [-4, 66], [-12, 76], [-27, 48]]) +
     collar([[28, 25], [16, 25], [2, 50], [-19, 90], [-14, 98], [16, 60]]) +
     trim(ink, box(10, 134, 24, 23, [2, 2, 9, 9])) + shape(heart(22, 145, 6), '#fff', .95) +
     solid(ink, smooth([[-45, 96, 'c'], [0, 100], [43, 96, 'c'], [44, 108, 'c'], [0, 112], [-46, 108, 'c']]), TRIM, { ew: 5 }) +
-    tail(-19, 12) + tail(-13, -12) + trim(ink, ellipse(-27, 102, 10, 7)) + trim(ink, ellipse(-4, 103, 11, 7.5)) + trim(ink, ellipse(-16, 105, 6));
+    tail(-19, 12) + tail(-13, -12) + trim(ink, ellipse(-27, 102, 10, 7)) + trim(ink, ellipse(-4, 103, 11, 7.5)) +
+    trim(ink, ellipse(-16, 105, 6));
 }
 
 cut(robe, {
@@ -47,16 +62,13 @@ const upperSleeve = (ink: Ink): string => sleeve(ink, LIMB.upper - 7, [11, 12.6,
 const lowerSleeve = (ink: Ink): string =>
   sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11]) + solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { ew: 4 });
 
-cut(upperSleeve, {
-  _333: { at: placed('barm', '_333') },
-  _335: { at: placed('barmcopy3', '_335') },
-}, { x: SHOULDER[0], y: SHOULDER[1] });
+cut(upperSleeve, { _333: { at: placed('barm', '_333') }, _335: { at: placed('barmcopy3', '_335') } }, { x: SHOULDER[0], y: SHOULDER[1] });
 cut((ink) => limb(ink, 'arm', [0, -12], [0, 12], [8, 8, 8]), { _331: { at: placed('barmcopy3', '_331') } });
-cut(lowerSleeve, {
-  _332: { at: placed('bhand1', '_332') },
-  _342: { at: placed('bhand1copy2', '_342') },
-  _344: { at: placed('bhand1copy', '_344') },
-}, { x: ELBOW[0], y: ELBOW[1] });
+cut(
+  lowerSleeve,
+  { _332: { at: placed('bhand1', '_332') }, _342: { at: placed('bhand1copy2', '_342') }, _344: { at: placed('bhand1copy', '_344') } },
+  { x: ELBOW[0], y: ELBOW[1] },
+);
 
 /** It clings to her head, and the fringe has stuck together between these partings. */
 const PARTINGS: readonly Point[] = [[46, -108], [18, -120], [-12, -124], [-42, -122], [-68, -112]];
@@ -86,11 +98,18 @@ function wetHair(ink: Ink): string {
     ...[[-91, -96], [-89, -122], [-78, -151], [-53, -175]] as const,
   ]);
   const partings = [...PARTINGS, [66, -56], [88, -60]].map(([x, y]) => strand([CROWN, [x * .8 - 2, -154], [x, y + 3]], 4.6, WET.deep, .7));
-  const shine = gloss(CROWN, [[-66, -142, 26], [-50, -150, 28, .7], [-24, -152, 32], [4, -150, 34], [32, -148, 30, .7], [60, -140, 34]], '#fff', 4);
+  const shine = gloss(
+    CROWN,
+    [[-66, -142, 26], [-50, -150, 28, .7], [-24, -152, 32], [4, -150, 34], [32, -148, 30, .7], [60, -140, 34]],
+    '#fff',
+    4,
+  );
   return DRIPPING.map(([line, width]) => wavy(ink, WET, line, width)).join('') +
     lock(ink, WET, cap, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
     ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings.join('')}</g>` + shine) +
-    [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 30, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join('');
+    [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 30, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join(
+      '',
+    );
 }
 cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } });
 

@@ -584,8 +584,7 @@ export const eyeliner = (ink: Ink) =>
   part(
     'eyeliner',
     group(
-      cast(ink, box(-30, -2.4, 60, 4.8, 2.2), 1, 2.4, 1.6, .34) +
-        solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { hi: '#b48aff', a: '#7d52e6', b: '#5029b4', d: '#2c1380' }) +
+      solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { hi: '#b48aff', a: '#7d52e6', b: '#5029b4', d: '#2c1380' }) +
         solid(ink, rounded([[8, -2.6], [22, -2], [32, 0], [22, 2], [8, 2.6]], 1.4), PAINT.sun),
       place(613, 210, 13),
     ),
@@ -596,8 +595,7 @@ export function palette(ink: Ink) {
   return part(
     'eyeshadow-palette',
     group(
-      cast(ink, d, 1, 4, 2.4, .36) +
-        solid(ink, d, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) +
+      solid(ink, d, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) +
         c
           .map((k, i) =>
             ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {

@@ -1,7 +1,7 @@
 /** What lies on the dressing table, and the clothes rack. */
 import { cut, single } from '../kit/cut.ts';
-import { ellipse, type Ink } from '../kit/ink.ts';
-import { box, BRIGHT, even, PAINT, shape, solid } from '../kit/solid.ts';
+import { type Cloth, ellipse, group, type Ink, symmetric } from '../kit/ink.ts';
+import { box, BRIGHT, even, PAINT, shape, solid, star } from '../kit/solid.ts';
 import { brush, comb, eyeliner, lipstick, palette } from './bedroom.ts';
 
 // They lie aslant on the table; their pictures show them straight.
@@ -15,6 +15,14 @@ cut(brush, {
   _320_: { at: { x: -7.6, y: -27, scale: [.316, .342] } },
   _319_: { at: { x: -7.2, y: -10.5, scale: .36 } },
 }, standing);
+
+/** The head of the brush, dipped in green, and the dust that comes off it. */
+const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
+const BRISTLES = symmetric([[0, 2], [14, 14], [20, 34], [14, 58, 'c']]);
+const dipped = (ink: Ink): string =>
+  group(solid(ink, BRISTLES, PAINT.rose) + `<g mask="${ink.fade(60, 38)}">${solid(ink, BRISTLES, GREEN)}</g>`, 'translate(32 0)');
+const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]) => (): string =>
+  specks.map(([x, y, size]) => shape(star(x, y, size, .4, 4), GREEN.a)).join('');
 
 const soft = (path: string) => (ink: Ink): string => shape(path, '#8a4a5a', .34, ink.blur(3));
 
@@ -30,5 +38,8 @@ single({
   Bitmap26: soft(box(4, 1, 70, 6, 3)),
   Bitmap27: soft(ellipse(68, 107, 62, 100)),
   _347: [hanger, null, [150, 262]],
+  _321_: dipped,
+  _322_: dust([[8, 24, 7], [52, 18, 6], [18, 7, 5]]),
+  ffyuyut7: dust([[22, 94, 13], [16, 44, 9], [52, 16, 12], [84, 32, 8]]),
   _354: (ink) => solid(ink, box(5, 6, 24, 56, 6), BRIGHT.gold, { side: true }),
 });

@@ -15,7 +15,7 @@ const chair: At = { x: 135.1, y: 317.1, scale: 1.032, mirror: true };
 /* ---------- breakfast ---------- */
 
 const TOMATO: Cloth = { hi: '#ffb1a2', a: '#ff6a62', b: '#df3350', d: '#86163a' };
-const MILK: Cloth = { hi: '#ffffff', a: '#fffdf8', b: '#f6e8d8', d: '#d2ab8c' };
+const MILK: Cloth = { hi: '#ffffff', a: '#fffdf8', b: '#fbf3ea', d: '#d9c3b4' };
 const BANANA: Cloth = { hi: '#fffbd8', a: '#ffeb9c', b: '#ffd15c', d: '#cf8a1e' };
 
 const bowlInside = (ink: Ink): string =>
@@ -80,8 +80,15 @@ const tray = (ink: Ink): string => {
 
 /* The glass of milk is four pictures, the far rim at the back, the clear glass in front. */
 const glass = (ink: Ink): string => {
-  const clear = ink.linear(2, 0, 74, 0, [[0, '#a9c8f4', .6], [.2, '#ffffff', .42], [.6, '#e6f0ff', .1], [1, '#8fb2ea', .55]]);
-  return ink.soft(rounded([[2, 3, 2], [74, 3, 2], [64, 76], [12, 76]], 9), { fill: clear, edge: '#5f86cc', ew: 5, eb: 2, eo: .5 }) +
+  const clear = ink.linear(2, 0, 74, 0, [[0, '#8fb8f4', .7], [.2, '#cfe4ff', .3], [.6, '#cfe4ff', .1], [1, '#7aa4e8', .65]]);
+  return ink.soft(rounded([[2, 3, 2], [74, 3, 2], [64, 76], [12, 76]], 9), {
+    fill: clear,
+    edge: '#4f7cd0',
+    ew: 5,
+    eb: 1.4,
+    eo: .75,
+    dy: -1,
+  }) +
     even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75);
 };
 
@@ -89,12 +96,6 @@ const surface = (ink: Ink): string => ink.soft(ellipse(52, 10.5, 50, 9.6), { fil
 const milk = (ink: Ink): string => solid(ink, rounded([[2, 2, 2], [81, 2, 2], [71, 61], [12, 61]], 9), MILK);
 const farRim = (ink: Ink): string =>
   outline(ellipse(56.5, 13.5, 53, 10.6), ink.linear(0, 0, 113, 0, ['#8fb2ea', '#ffffff', '#a9c8f4']), 4, .9);
-/** Tilted to her mouth. */
-const drinking = (ink: Ink): string =>
-  group(
-    group(milk(ink), 'translate(-3.4 22) scale(1 .86)') + group(surface(ink), 'translate(-3 12) scale(.78 1)') + glass(ink),
-    'translate(20 4) rotate(14) scale(.76 .98)',
-  );
 
 /* ---------- hair dryer: its mouth at the upper right, its handle below ---------- */
 
@@ -111,17 +112,6 @@ function hairDryer(ink: Ink): string {
 
 /* ---------- make-up ---------- */
 
-const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
-const powder = (width: number, height: number): Draw => (ink) =>
-  ink.glow(width / 2, height / 2, width / 2, height / 2, '#35e08e', .5) +
-  solid(
-    ink,
-    smooth(
-      [[.5, .1], [.76, .26], [.84, .56], [.7, .86], [.34, .88], [.17, .6], [.24, .26]].map(([x, y]): Point => [x * width, y * height]),
-    ),
-    GREEN,
-  );
-
 /** One wing of the butterfly on the sticker sheet; the other is its mirror image. */
 const wing = (ink: Ink): string =>
   solid(
@@ -132,13 +122,15 @@ const wing = (ink: Ink): string =>
   ) +
   shape(smooth([[118, 60], [92, 26], [54, 16], [26, 30], [30, 52], [70, 66]]), ink.linear(20, 20, 120, 60, ['#8ff0ff', '#3f82f5'])) +
   shape(smooth([[110, 80], [70, 82], [42, 98], [54, 114], [82, 110]]), ink.linear(40, 80, 110, 110, ['#ffb6d8', '#ff6aa8'])) +
-  featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a');
+  featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a') +
+  even([[133, 34], [127, 16], [116, 6]], 3.6, BRIGHT.gold.b) + dot(116, 6, 4.6, BRIGHT.gold.a) +
+  solid(ink, ellipse(135, 76, 11, 36), BRIGHT.gold) + solid(ink, ellipse(135, 36, 11), BRIGHT.gold);
 
-/** The long shelf at the foot of the close-up. */
+/** The long shelf at the foot of the close-up: a cloth with a border, deep enough for things to lie on. */
 const strip = (ink: Ink): string =>
-  solid(ink, box(-10, 20, 782, 90, 4), { hi: '#ffe0e8', a: '#ffc4d2', b: '#f79fb6', d: '#b9627f' }) +
-  solid(ink, rounded([[14, 2], [748, 2], [761, 30], [1, 30]], 7), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 9 }) +
-  Array.from({ length: 13 }, (_, i) => outline(`M${i * 61 + 4} 34Q${i * 61 + 34} 78 ${i * 61 + 65} 34`, '#fff', 4, .8)).join('');
+  solid(ink, box(-10, 60, 782, 50, 4), { hi: '#ffe0e8', a: '#ffc4d2', b: '#f79fb6', d: '#b9627f' }) +
+  Array.from({ length: 40 }, (_, i) => dot(i * 19.5, 68, 9.6, '#fff')).join('') +
+  solid(ink, rounded([[24, 2], [738, 2], [761, 69], [1, 69]], 7), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 8 });
 
 const soft = (path: string, blur = 4): Draw => (ink) => shape(path, '#5a3a6a', .34, ink.blur(blur));
 const arc = taper(
@@ -159,13 +151,9 @@ single({
   _269: surface,
   _270: milk,
   _271: farRim,
-  _341: drinking,
   Bitmap23: soft(ellipse(33, 33, 24)),
   Bitmap24: soft(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9)),
   _297: hairDryer,
-  _321_: powder(64, 64),
-  _322_: powder(60, 36),
-  ffyuyut7: powder(99, 121),
   _364_: [shoe, [-19.6, -7, 39.2, 31]],
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
   sfgs: wing,

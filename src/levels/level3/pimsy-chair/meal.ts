@@ -78,7 +78,9 @@ define({
         mouth: {
           4: MOUTH.wide,
           12: MOUTH.shut,
-          ...Object.fromEntries([[24, 29], [35, 42], [50, 57], [64, 71]].flatMap(([from, to]) => [[from, MOUTH.chewing], [to, MOUTH.shut]])),
+          ...Object.fromEntries(
+            [[24, 29], [35, 42], [50, 57], [64, 71]].flatMap(([from, to]) => [[from, MOUTH.chewing], [to, MOUTH.shut]]),
+          ),
         },
         eyeNear: { 19: { of: eyeNear.of }, 71: LOOKING.down.eyeNear },
         eyeFar: { 19: { of: eyeFar.of }, 71: LOOKING.down.eyeFar },
@@ -128,7 +130,14 @@ define({
   Babystnd34drinkmilkchair: {
     ...act(changed(SITTING, arm('Near', wrist('Near', 0)), arm('Far', wrist('Far', 0))), {
       frames: SIPPED + 1,
-      layers: ['forearmNear', 'forearmFar', { of: 'newa0421', ...LIPS, follow: 36, once: true, with: 'head' }, ...HEAD, HER_TABLE, ...TRUNK],
+      layers: [
+        'forearmNear',
+        'forearmFar',
+        { of: 'newa0421', ...LIPS, follow: 36, once: true, with: 'head' },
+        ...HEAD,
+        HER_TABLE,
+        ...TRUNK,
+      ],
       rest: {
         eyeNear: EYES_SHUT,
         eyeFar: EYES_SHUT,
