@@ -158,7 +158,8 @@ function gown(ink: Ink): string {
   const collar: Quill[] = [[-38, 18, 48], [26, 18, -50], [-32, 24, 27], [16, 24, -24], [-21, 28, 12], [4, 28, -10], [-9, 29, 0]]
     .map(([x, y, turn]) => [x, y, turn, 27, 22]);
   const feathers = plumage(ink, PINK, { area: [-72, 62, 142, 80], feather: [20, 21], opacity: .75, fade: [[0, 62], [0, 88]] });
-  return quills(ink, ROSE, tail) + quills(ink, DOWN, hem) +
+  const neck = `<ellipse cx="-6" cy="26" rx="36" ry="14" fill="${DOWN.b}"/>`;
+  return neck + quills(ink, ROSE, tail) + quills(ink, DOWN, hem) +
     torsoIn(ink, PINK, outline, feathers + ink.glow(-16, 62, 26, 30, '#ffe3ea', .7)) +
     quills(ink, DOWN, collar);
 }
