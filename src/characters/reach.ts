@@ -13,6 +13,8 @@ export interface Arm {
   side: -1 | 1;
   /** Where the wrist lies in the hand's own measure. */
   wrist: Point;
+  /** The elbow stays out, away from the body, even where it could hang lower. */
+  akimbo?: boolean;
 }
 
 /** Where a hand is. The shoulder may have moved with the body. */
@@ -38,7 +40,7 @@ export function reach(arm: Arm, hand: Hand): { upper: Place & { turn: number }; 
   const bent = Math.acos(Math.min(1, Math.max(-1, (a * a + way * way - b * b) / (2 * a * way))));
   const straight = Math.atan2(-dx, dy);
   // An elbow hangs, and keeps away from the body.
-  const ease = (turn: number): number => -side * Math.sin(turn) + 1.5 * Math.cos(turn);
+  const ease = (turn: number): number => -side * Math.sin(turn) + (arm.akimbo ? 0 : 1.5) * Math.cos(turn);
   const turn = ease(straight + bent) > ease(straight - bent) ? straight + bent : straight - bent;
   const elbow: Point = [x - Math.sin(turn) * a, y + Math.cos(turn) * a];
   const degrees = (angle: number): number => (angle * 180) / Math.PI;

@@ -64,6 +64,8 @@ const ARMS = {
 /** An arm whose hand is near its shoulder comes towards us: it looks shorter, down to this share, and its elbow stays in. */
 const FORESHORTENED = .78;
 const EASY_REACH = 67;
+/** A hand that is less than this below its shoulder is a raised one. */
+const RAISED = 12;
 /** From joint to joint in the pictures of her limbs. */
 const DRAWN = { armLeft: 35.9, armRight: 37.1, forearm: 38 };
 
@@ -94,7 +96,12 @@ function placesOf({ bow, lean, tilt, left, right }: Posture): Places {
   for (const [side, hand] of [['Left', left], ['Right', right]] as const) {
     const [x, y] = turned(ARMS[side].shoulder, HIPS, lean);
     const seen = Math.max(FORESHORTENED, Math.min(1, Math.hypot(hand.x - x, hand.y - y - bow) / EASY_REACH));
-    const { upper, lower } = reach({ ...ARMS[side], upper: ARM.upper * seen, lower: ARM.lower * seen, shoulder: [x, y + bow] }, hand);
+    // At work her elbows stay out, or they would snap from side to side.
+    const akimbo = hand.y > y + bow + RAISED;
+    const { upper, lower } = reach(
+      { ...ARMS[side], upper: ARM.upper * seen, lower: ARM.lower * seen, shoulder: [x, y + bow], akimbo },
+      hand,
+    );
     const stretch = Math.hypot(lower.x! - x, lower.y! - y - bow) / ARM.upper;
     places[`arm${side}`] = { ...upper, scale: [1, (stretch * ARM.upper) / DRAWN[`arm${side}`]] };
     // Counted from the hand's turn, so that a raised forearm doesn't spin round at straight up.
