@@ -94,7 +94,7 @@ const lying = (width: number, height: number, turn: number): Draw => (ink) =>
 /** Pimsy's place at the work table: her whole chair, for the bit that shows above the table tells a child nothing. */
 function workPlace(ink: Ink): string {
   const leg = (x: number, top: number, foot: number) => solid(ink, box(x, top, 9, foot - top, 4), PAINT.oak, { side: true });
-  return pool(ink, 92, 110, 58, 9, .34) + leg(68, 70, 106) + leg(108, 70, 106) + chair(ink, 55, 8, 75, 84) +
+  return pool(ink, 92, 110, 58, 9, .34) + chair(ink, 55, 8, 75, 84) + leg(65, 70, 106) + leg(111.4, 70, 106) +
     leg(55, 78, 116) + leg(121, 78, 116) + solid(ink, rounded([[61, 64], [124, 64], [137, 85], [48, 85]], 8), BRIGHT.pink, { ew: 6 });
 }
 

@@ -312,7 +312,7 @@ const openScript = (ink: Ink): string => {
 };
 
 const ringing = (ink: Ink): string =>
-  outline(ellipse(67.5, 67.5, 58), '#ff7a1f', 13, .45, ink.blur(2)) + outline(ellipse(67.5, 67.5, 58), '#fff2a0', 7);
+  outline(ellipse(67.5, 67.5, 58), '#fff', 14, .8, ink.blur(1.5)) + outline(ellipse(67.5, 67.5, 58), '#ff5c8a', 7);
 
 const basket = (width: number, height: number) => (ink: Ink): string => {
   const side = rounded([[3, 7], [width - 3, 7], [width - 10, height - 2, 9], [10, height - 2, 9]], 5);

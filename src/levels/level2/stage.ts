@@ -33,7 +33,7 @@ export const onTheTables = [
   named('skirt1', place('Symbol240', 208.2, 342.2)),
   named('drag_buttons', place('BUTTON1', 257, 403, 0.78)),
   named('drag_stepler', place('swingcopy', 146, 453, 0.24)),
-  named('drag_scissor', place('scissors1copy', 274, 450, 0.215, { turn: 84 })),
+  named('drag_scissor', place('scissors1copy', 274, 448, 0.2, { turn: 88 })),
   named('bcup1', place('blueli', 322.1, 329.3, 0.515)), // the liners, pressed flat
   named('gcup1', place('goldlinercopy2', 322.1, 326.8, 0.515)),
   named('drag_leafbunch', place('leafbunch', 343, 388, 0.918)), // the basket of feathers
@@ -52,9 +52,9 @@ export const onTheTables = [
   named('skirt', place('skirt', 147.6, 340.4, 0.743, { pivot: [0.8, 1.3] })),
   named('drag_tulle', place('bunch', 138, 392, [0.918, 1.204], { turn: -81 })),
   named('drag_bluepaper', place('paper', 388, 457, 0.68)),
-  named('drag_gdcup', place('cupcopy', 418, 373, 0.56)),
-  named('drag_gcup', place('cupcopy2', 458, 368, 0.56)),
-  named('drag_bcup', place('cup', 440, 328, 0.56)),
+  named('drag_gdcup', place('cupcopy', 417, 373, 0.54)),
+  named('drag_gcup', place('cupcopy2', 456, 370, 0.54)),
+  named('drag_bcup', place('cup', 438, 329, 0.54)),
 ];
 
 /** The figures draw the work tables themselves, so that their hands can lie on them: the tables' own places are empty. */

@@ -20,20 +20,20 @@ define({
 /** A stage point, and how high the ball is thrown on its way there. */
 type Stop = readonly [x: number, y: number, thrown?: number];
 
-const IN_HER_HANDS: Stop = [463, 279];
-const IN_ITS_PAWS: Stop = [645, 383];
+const IN_HER_HANDS: Stop = [463, 277];
+const IN_ITS_PAWS: Stop = [647, 383];
 
 const WAY: Readonly<Record<number, Stop>> = {
   0: IN_HER_HANDS,
-  8: [459, 285],
-  12: [459, 285],
-  17: [481, 259],
-  26: [634, 365, 62],
+  8: [460, 281],
+  12: [460, 281],
+  17: [479, 260],
+  26: [638, 369, 62],
   30: IN_ITS_PAWS,
   39: IN_ITS_PAWS,
-  44: [644, 391],
-  48: [633, 362],
-  63: [479, 259, 96],
+  44: [645, 390],
+  48: [636, 365],
+  63: [479, 260, 96],
   68: IN_HER_HANDS,
   70: IN_HER_HANDS,
 };

@@ -74,14 +74,14 @@ define({
     ...poseSheet(4, [FRINGE, [...FRINGE_SPOTS, FRINGE], FEATHER_ON_TABLE]),
     scripts: { 0: (me) => me.stop(), 2: takeable, 3: untouchable },
   },
-  PECOCKPcopy2: { parts: [eyeAt(0, -3, .8), { of: 'Bitmap18', centred: true, y: 2, scale: [1.1, 1.15] }] },
+  PECOCKPcopy2: { parts: [eyeAt(0, -2, .84), { of: 'Bitmap18', centred: true, y: -1, scale: [1.1, 1.15] }] },
 });
 
 /** Feathers side by side in the basket, leaning outward; `row` 0 is at its front. */
 const row = (row: number, count: number): Drawn[] =>
   Array.from({ length: count }, (_, i): Drawn => {
     const x = (i - (count - 1) / 2) * (18.5 - row * 2);
-    return { of: 'PECOCKPcopy2', x, y: -7 - row * 8.5 + Math.abs(x) * .05, scale: .42, turn: x * .3 };
+    return { of: 'PECOCKPcopy2', x, y: -11 - row * 7.5 + Math.abs(x) * .05, scale: .42, turn: x * .3 };
   });
 
 const basket = (of: SymbolName, y: number): Drawn => ({ of, centred: true, y });
@@ -107,7 +107,7 @@ define({
       ...shownOn([0, 2], ...row(0, 6), ...row(1, 6)),
       ...shownOn(0, ...row(2, 5)),
       ...shownOn(1, ...row(2, 6)),
-      ...shownOn(3, ...[...row(0, 4), ...row(1, 2)].map((feather) => ({ ...feather, y: feather.y! + 9 }))),
+      ...shownOn(3, ...[...row(0, 4), ...row(1, 2)].map((feather) => ({ ...feather, y: feather.y! + 10 }))),
       { of: '_32', centred: true, y: 34, scale: [.66, .2], on: [0, 2] },
       { of: '_32', centred: true, y: 34, scale: [.44, .18], on: 3 },
     ],

@@ -28,7 +28,7 @@ const BUTTONS = [[-23, 2, 4.3], [0, 0, 4], [22, -2, 3.7]] as const;
 const TELEPHONE: readonly Drawn[] = [{ of: '_44', centred: true, scale: .9 }, { of: 'Bitmap2', centred: true, y: 22, scale: [1.6, 1] }];
 
 define({
-  bunch: prop({ shown: [{ of: '_260', centred: true, scale: [.65, .496] }], pad: [-34, -42, 68, 84] }),
+  bunch: prop({ shown: [{ of: '_260', centred: true, scale: [.65, .496] }, shadow(-8, 0, 64, 92)], pad: [-34, -42, 68, 84] }),
   elastic: prop({
     shown: [{ of: 'Bitmap5copy3', centred: true, x: 6, scale: 1.1 }, shadow(2, 34, 124, 40)],
     pad: [-48, -52, 96, 104],
