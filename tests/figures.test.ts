@@ -54,6 +54,8 @@ const BODIES: Readonly<Record<string, Bodies>> = {
     middle: 20,
     ticks: 13,
   },
+  'Pimsy in the craft room': { like: /^Babystnd34(normal|laugh|watch|tense|sobing)$/, count: 5, scale: .5, middle: 10, ticks: 13 },
+  'the bunny and the doll': { like: /^(Mc_rabbitstnd_narmal|doll111(cry)?)$/, count: 3, scale: .45, middle: 0, ticks: 13 },
   'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },
   'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
   'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },

@@ -21,10 +21,25 @@ const holding = ({ parts, ...clip }: ClipDefinition<SymbolName>, arm: number, ba
 
 /* ---------- the bunny ---------- */
 
-const REACHING: Stance<BunnyPart> = { body: { y: -4, turn: -7 }, head: 14, earNear: 10, earFar: 12, armNear: { turn: 66, x: -12 }, pawNear: -8, armFar: 48 };
+const REACHING: Stance<BunnyPart> = {
+  body: { y: -4, turn: -7 },
+  head: 14,
+  earNear: 10,
+  earFar: 12,
+  armNear: { turn: 66, x: -12 },
+  pawNear: -8,
+  armFar: 48,
+};
 const HUGGING: Stance<BunnyPart> = { head: -3, armNear: { turn: 44, x: -7 }, pawNear: -4, armFar: 10 };
 const CROUCHING: Stance<BunnyPart> = { ...HUGGING, body: { y: 11, turn: -5 }, head: -5, earNear: -10, earFar: -10 };
-const THROWING: Stance<BunnyPart> = { ...REACHING, whole: { y: -12 }, legNear: -14, legFar: -10, armNear: { turn: 76, x: -14 }, armFar: 66 };
+const THROWING: Stance<BunnyPart> = {
+  ...REACHING,
+  whole: { y: -12 },
+  legNear: -14,
+  legFar: -10,
+  armNear: { turn: 76, x: -14 },
+  armFar: 66,
+};
 
 const bunny = perform(BUNNY, {
   frames: 84,
@@ -33,7 +48,11 @@ const bunny = perform(BUNNY, {
 
 /* ---------- Pimsy: her standing figure, with arms that bend freely ---------- */
 
-const STANDING = { ...SIDE.parts, mouth: { ...SIDE.parts.mouth, frame: 1 }, dress: { ...SIDE.parts.dress, of: 'Baby34Dresscopy2' } } as const;
+const STANDING = {
+  ...SIDE.parts,
+  mouth: { ...SIDE.parts.mouth, frame: 1 },
+  dress: { ...SIDE.parts.dress, of: 'Baby34Dresscopy2' },
+} as const;
 
 /** A part of the standing figure, where it is there. */
 const asStanding = ({ of, frame, x = 0, y = 0, pivot = [0, 0], scale }: Drawn, on?: string): Bone => ({
@@ -89,7 +108,15 @@ const PIMSY: Rig<PimsyPart> = {
 };
 
 const HOLD: Stance<PimsyPart> = { armNear: 62, forearmNear: 28, handNear: 8, armFar: 54, forearmFar: 24, handFar: 52 };
-const DIP: Stance<PimsyPart> = { ...HOLD, body: { y: 7, turn: 2 }, head: -4, armNear: 50, forearmNear: { turn: 44, x: -7 }, armFar: 44, forearmFar: 34 };
+const DIP: Stance<PimsyPart> = {
+  ...HOLD,
+  body: { y: 7, turn: 2 },
+  head: -4,
+  armNear: 50,
+  forearmNear: { turn: 44, x: -7 },
+  armFar: 44,
+  forearmFar: 34,
+};
 const THROW: Stance<PimsyPart> = {
   body: { y: -6, turn: -7 },
   head: 10,
