@@ -10,18 +10,21 @@ export type Side = 'left' | 'right';
 /** Degrees, clockwise, by which hanging hair swings away from her head. */
 const outwards = (side: Side, degrees: number): number => (side === 'left' ? degrees : -degrees);
 
-/** The long strands, front first as in `HAIR`: the clip of each, and how far it stands out once it has been blown dry. */
+/**
+ * The long strands, front first as in `HAIR`: the clip of each, and by how many degrees it stands out once it has been
+ * blown dry. Less so on the picture's right, where it would hide the comb on the table.
+ */
 const STRANDS = {
-  left: [['Symbol36a', 2], ['Symbol35a', 14], ['Symbol37a', 9], ['Symbol41a', 24], ['Symbol38a', 8], ['Symbol39a', 35], ['Symbol40a', 20]],
+  left: [['Symbol36a', 2], ['Symbol35a', 14], ['Symbol37a', 9], ['Symbol41a', 20], ['Symbol38a', 8], ['Symbol39a', 29], ['Symbol40a', 20]],
   right: [
     ['Symbol30a', 1],
-    ['Symbol29a', 13],
-    ['Symbol34a', 8],
-    ['Symbol25a', 21],
-    ['Symbol26a', 27],
-    ['Symbol24a', 38],
+    ['Symbol29a', 9],
+    ['Symbol34a', 6],
+    ['Symbol25a', 14],
+    ['Symbol26a', 15],
+    ['Symbol24a', 22],
     ['Symbol28a', 8],
-    ['Symbol27a', 17],
+    ['Symbol27a', 11],
   ],
 } as const satisfies Record<Side, readonly (readonly [ClipName, number])[]>;
 
