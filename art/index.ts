@@ -4,6 +4,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./mother/side.ts'),
   () => import('./mother/front.ts'),
   () => import('./mother/props.ts'),
+  () => import('./mother/tools.ts'),
   () => import('./mother/cashier.ts'),
   () => import('./pimsy/front.ts'),
   () => import('./pimsy/grips.ts'),

@@ -80,6 +80,16 @@ export const HANDS = {
     ],
     thumb: [[7, 3], [9.4, 9], [6, 15.6]],
   },
+  /** The thumb in one bow of the scissors, the fingers in the other. */
+  snipping: {
+    fingers: [
+      [[-6, 8], [-11, 11], [-13.4, 14]],
+      [[-4.6, 11], [-9.6, 16], [-12, 19.6]],
+      [[-2, 13], [-6.4, 19], [-10, 23]],
+      [[2, 13], [0, 20], [-3.6, 26]],
+    ],
+    thumb: [[6, 2], [11, 9], [11.6, 18]],
+  },
   /** Finger stretched along the chin, the others folded. */
   thinking: {
     fingers: [

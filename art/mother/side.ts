@@ -159,7 +159,7 @@ cut(inSheet(HANDS.open), { _138: { at: placed('hand_1', '_138') } });
 cut(inSheet(HANDS.thumbUp), { _196: { at: placed('hand_1', '_196') } });
 cut(inSheet(HANDS.thinking, -1), { _139: { at: placed('handcopy2_1', '_139') } });
 cut(inSheet(HANDS.flat, -1), { drgdfg: { at: placed('hand_1', 'drgdfg') } });
-cut(inSheet(HANDS.grip, -1), {
+cut(inSheet(HANDS.grip), {
   _187: { show: ['fingers'], at: placed('hand_1', '_187') },
   _188: { hide: ['fingers'], at: placed('hand_1', '_188') },
 });

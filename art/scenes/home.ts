@@ -449,7 +449,7 @@ function remote(ink: Ink) {
   );
 }
 
-function telephone(ink: Ink) {
+export function telephone(ink: Ink) {
   const d = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
     'telephone',

@@ -77,9 +77,9 @@ const HAND_BOX: Box = [-14, -9, 31, 44];
 
 /** Her far hand closed round something that hangs from it. */
 const gripping = (held: Drawn): Drawn[] => [
-  filling('_187', [89, 82], [-15, 4, 32, 26]),
+  filling('_187', [89, 82], [-14, 4, 29, 24]),
   held,
-  filling('_188', [86, 56], [-18, -9, 32, 32]),
+  filling('_188', [86, 56], [-12, -9, 29, 30]),
 ];
 
 define({
@@ -118,8 +118,8 @@ define({
     /** Laid flat. */
     5: filling('drgdfg', [119, 83], [-20, -9, 36, 45]),
     /** Round a band, whole and then cut. */
-    7: gripping({ of: '_180_1', x: 2, y: 18, pivot: [38, 26], scale: .5, turn: -90 }),
-    8: gripping({ of: '_190', x: 2, y: 18, pivot: [118, 30], scale: .5, turn: -140 }),
+    7: gripping({ of: '_180_1', x: 2, y: 18, pivot: [38, 20], scale: .5, turn: 110 }),
+    8: gripping({ of: '_190', x: 2, y: 18, pivot: [122, 28], scale: .48, turn: 42 }),
     /** Thumb up, when the fingers point to the right. */
     9: filling('_196', [72, 92], [-14, -9, 42, 36]),
   }),

@@ -3,6 +3,7 @@ import './carried.ts';
 import './hints.ts';
 import './level.ts';
 import './opening/index.ts';
+import './mother/index.ts';
 import './pimsy-table/index.ts';
 import './stage.ts';
 import './things/index.ts';

@@ -1,0 +1,94 @@
+/** The elastic band: the mother holds it, snips a piece off it, and holds that piece out. */
+import { inHand } from '../../../characters/mother/posed.ts';
+import { filling } from '../../../characters/mother/side.ts';
+import { sounds } from '../../../controller/state.ts';
+import { outline, rectangle } from '../../../kit/drawing.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import { poseSheet } from '../../../library/sheets.ts';
+import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { showMHint, step2 } from '../cast.ts';
+import { pairOfScissors } from '../things/scissors.ts';
+import { BUSY, RESTING, seated, swaying } from './seated.ts';
+
+/** It hangs from her near hand, where her red dress sets it off. */
+export const BAND_AT_CHEST = {
+  near: { wrist: [-14, -14], turn: -112, elbow: [-60, 14] },
+  holds: [inHand('near', { of: 'band', x: 4, y: 27, turn: 112 })],
+  wholeTable: true,
+} as const;
+
+const holdingBand = (mouth: number) => {
+  const { near, ...look } = BAND_AT_CHEST;
+  const sway = { tilt: -2.4, breath: 1.2, near: { ...near, wrist: [-14, -16] } } as const;
+  return seated({ ...swaying([9, 19], sway, { near }), ...look, rest: { mouth: { frame: mouth } } });
+};
+
+/** Her far hand, from which first the band hangs and then the piece. */
+const HELD_OUT = { wrist: [66, -42], turn: -110, elbow: [44, 13] } as const;
+const holdingPiece = (mouth: number) =>
+  seated({
+    ...swaying([9, 19], { tilt: 3.5 }, { far: HELD_OUT }),
+    rest: { mouth: { frame: mouth }, nearHand: { frame: 0 }, farHand: { frame: 8 } },
+    wholeTable: true,
+  });
+
+const SNIP = 24;
+const scissorsAt = (x: number, y: number, turn: number) => ({ wrist: [x, y], turn, elbow: [x / 2 - 52, 15] }) as const;
+
+/** What is cut off drops away. */
+const REST_OF_BAND: Drawn = {
+  of: 'band',
+  x: 83.6,
+  y: -50,
+  on: [SNIP, SNIP + 7],
+  jump: { [SNIP]: {} },
+  glide: { [SNIP + 8]: { y: -10, alpha: 0, ease: -1 } },
+  mask: { of: outline(rectangle(60, 4, 70, 90)), jump: { [SNIP]: {} }, glide: { [SNIP + 8]: { y: 40, ease: -1 } } },
+};
+
+const inScissors = (open: number, thumb: number): Drawn[] => [
+  { ...filling('_183', [29, 116], [1, -4, 17, 32]), skew: [thumb, 0] },
+  ...pairOfScissors(open, { y: 54, turn: 180, scale: .36 }),
+  filling('_182_1', [68, 120], [-20, -9, 32, 42]),
+];
+
+define({
+  /** It hangs from the origin. */
+  band: picture('_180_1', { pivot: [38, 20], scale: .5 }),
+  /** Her hand in the bows of the scissors, open and shut. */
+  mh2copy: poseSheet(7, [inScissors(20, 0), inScissors(0, 8)]),
+
+  mombandinhand: holdingBand(5),
+  mombandinhandtence: holdingBand(3),
+  mombandinhandinband: holdingPiece(5),
+  mombandinhandtence1: holdingPiece(3),
+
+  mombandinhandcutband: {
+    ...seated({
+      frames: 55,
+      eyes: 'mom_eye_01downcopy3',
+      wholeTable: true,
+      onTable: [REST_OF_BAND],
+      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: 7 } },
+      looks: { nearHand: { [SNIP]: 1 }, farHand: { [SNIP]: 8 } },
+      stances: {
+        0: { near: scissorsAt(-22, -2, -108), far: { ...HELD_OUT, wrist: [58, -40] } },
+        10: { lean: 1.7, tilt: 5, nod: 2, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
+        15: {},
+        [SNIP]: { tilt: 7, near: scissorsAt(8, 8, -93) },
+        39: {},
+        49: { lean: 0, tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
+      },
+    }),
+    scripts: {
+      [SNIP]: () => void (sounds.cutSND = playSound('CutSound', true)),
+      33: () => stopSound(sounds.cutSND),
+      54: (me) => {
+        me.stop();
+        showMHint('h_cuteband');
+        step2().drag_scissor.gotoAndStop(0);
+        step2().mom.gotoAndStop('withcuteband');
+      },
+    },
+  },
+});

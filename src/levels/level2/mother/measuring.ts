@@ -1,0 +1,70 @@
+/** The mother lays the band round Pimsy's middle. Pimsy is drawn here meanwhile, just where her own figure stood. */
+import { act } from '../../../characters/figure.ts';
+import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
+import { stances } from '../../../characters/pimsy/stance.ts';
+import { game } from '../../../controller/state.ts';
+import { draw } from '../../../kit/drawing.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { showMHint, step2 } from '../cast.ts';
+import { EYES } from '../pimsy-table/eyes.ts';
+import { BAND_AT_CHEST } from './band.ts';
+import { BUSY, seated, UPRIGHT } from './seated.ts';
+
+const FRAMES = 82;
+const LAST = FRAMES - 1;
+/** The frames on which the band lies round her. */
+const [LAID, TAKEN] = [8, 73];
+
+const { stance } = stances<FrontPart>(FRONT, FRONT.head as FrontPart[], ['dress', 'torso']);
+const armsUp = (share: number) => stance({ left: [66 * share, 62 * share], right: [66 * share, 62 * share] });
+
+const bandOf = (d: string) => ({ parts: [{ of: draw({ d, stroke: '#9d90c4', width: 6.6 }, { d, stroke: '#fff', width: 5 }) }] });
+
+const PIMSY: Drawn = { of: 'bodyBabyhandup', follow: 0, once: true, x: 154.8, y: -47.7, scale: .676 };
+const nodding = Object.fromEntries([21, 31, 41, 51, 61].map((frame, i) => [frame, { tilt: i % 2 ? 0 : -3 }]));
+
+define({
+  /** The band in front of her, and behind. Both ends run to her mother's hands. */
+  r2: bandOf('M78 22Q120 18 140 21Q170 24 184 12'),
+  r: bandOf('M108 2L130 8Q170 2 184 12'),
+
+  bodyBabyhandup: act(FRONT, {
+    frames: FRAMES,
+    layers: Object.keys(FRONT.parts) as FrontPart[],
+    rest: { eyeLeft: { of: EYES.down[0] }, eyeRight: { of: EYES.down[1] } },
+    looks: { handLeft: { 4: 2, 78: 0 }, handRight: { 4: 2, 78: 0 } },
+    poses: {
+      ...Object.fromEntries([1, 2, 3, 4, 5].flatMap((step) => [[step * 2, armsUp(step / 5)], [LAST - step * 2, armsUp(step / 5)]])),
+      ...Object.fromEntries([20, 30, 40, 50, 60, 70].map((frame) => [frame, { tilt: frame % 20 ? 0 : 2.5 }])),
+      [LAST]: 'rest',
+    },
+  }),
+
+  momwristmeasurment: {
+    ...seated({
+      frames: FRAMES,
+      eyes: 'mom_eye_01downcopy3',
+      wholeTable: true,
+      rest: BUSY,
+      holds: BAND_AT_CHEST.holds.map((band) => ({ ...band, on: [[0, LAID - 1], [TAKEN + 1, LAST]] })),
+      onTable: [{ of: 'r2', on: [LAID, TAKEN] }],
+      behindTable: [PIMSY, { of: 'r', on: [LAID, TAKEN] }],
+      stances: {
+        0: { near: BAND_AT_CHEST.near },
+        [LAID]: { lean: 4, nod: 2, near: { wrist: [56, 20], turn: -88 }, far: { wrist: [90, 2], turn: -92, elbow: [52, 12] } },
+        ...nodding,
+        [TAKEN]: { tilt: 0 },
+        [LAST]: { ...UPRIGHT, near: BAND_AT_CHEST.near },
+      },
+    }),
+    scripts: {
+      [LAST]: (me) => {
+        me.stop();
+        showMHint('h_scissor');
+        game.responseTime = 0;
+        step2().pimsy2.gotoAndStop('normal');
+        step2().mom.gotoAndStop('witheband');
+      },
+    },
+  },
+});

@@ -1,0 +1,83 @@
+/** The mother behind her table: the turned figure without legs, her forearms in front of the table's top. */
+import type { Worn } from '../../../characters/figure.ts';
+import type { Held } from '../../../characters/mother/arms.ts';
+import { posed, type Posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
+import { farEye, type MotherPart, nearEye } from '../../../characters/mother/side.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import './table.ts';
+
+type Layers = readonly Worn<MotherPart>[];
+
+/** Her hands lie on the table, one on the other. */
+export const RESTING = {
+  near: { wrist: [-10, 44], turn: -72, elbow: [-59, 16] },
+  far: { wrist: [34, 46], turn: 58, elbow: [59, 14] },
+} as const satisfies Record<string, Held>;
+export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING };
+/** Beneath her resting hands. */
+export const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.5, .8], alpha: .7 };
+
+export interface Seated extends Omit<Posed, 'layers'> {
+  /** One clip for both eyes. */
+  eyes?: ClipName;
+  /** What her near hand holds, and what lies on the table under both hands. */
+  holds?: Layers;
+  onTable?: Layers;
+  /** Between the table and her trunk. */
+  behindTable?: Layers;
+  /** The whole table, as long as Pimsy doesn't sit at it. */
+  wholeTable?: true;
+}
+
+export function layout({ eyes, holds = [], onTable = [], behindTable = [], wholeTable, rest }: Omit<Seated, 'frames' | 'stances'>) {
+  const layers: Posed['layers'] = [
+    'nearHand',
+    ...holds,
+    'nearForearm',
+    'mouth',
+    ...(eyes ? [] : ['farEye' as const]),
+    'nearEye',
+    'face',
+    'farHand',
+    'farForearm',
+    ...onTable,
+    { of: wholeTable ? 'mommakestickbandcopysdfsdfdsf' : 'mommakestickbandcopy' },
+    ...behindTable,
+    'neck',
+    'nearArm',
+    'dress',
+    'farArm',
+    'hair',
+    { of: '_178', x: -91.9, y: 26.7, scale: .84 },
+  ];
+  return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes } }), ...rest } as const };
+}
+
+export const seated = ({ frames, stances, looks, front, ...look }: Seated) =>
+  posed({ frames, looks, front, ...layout(look), stances: { ...stances, 0: { ...UPRIGHT, ...stances[0] } } });
+
+/** A loop of one sway: from a stance to its turning point and back. */
+export function swaying(beat: readonly [turn: number, rest: number], sway: Partial<Stance>, from: Partial<Stance> = {}) {
+  const [turn, rest] = beat;
+  return { frames: rest + 1, stances: { 0: from, [turn]: sway, [rest]: { ...UPRIGHT, ...from } } satisfies Stances };
+}
+
+/** The mouth of one who is busy. */
+export const BUSY = { mouth: { frame: 5 } } as const;
+
+const downcast = (right: number) => ({ gaze: [right, 5], downcast: true }) as const;
+const bothEyes = (right: number) => {
+  const [near, far] = [nearEye(downcast(right)), farEye(downcast(right))];
+  return { ...near, parts: [...near.parts, ...far.parts] };
+};
+
+define({
+  /** On her work: before her, a little to the right, and far to the right. */
+  mom_eye_01down_R: nearEye(downcast(-1)),
+  mom_eye_01down_L: farEye(downcast(-1)),
+  mom_eye_01downcopy2: bothEyes(1.4),
+  mom_eye_01downcopy3: bothEyes(3.6),
+});
+
+export const LOOKING_DOWN = { nearEye: { of: 'mom_eye_01down_R' }, farEye: { of: 'mom_eye_01down_L' } } as const;

@@ -1,0 +1,40 @@
+/** Everything that the mother does at her table, one state a frame. Each body draws the table too, beneath her hands. */
+import { define } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { stateClip } from '../../../library/states.ts';
+
+const BODIES: readonly (readonly [label: string, body: ClipName])[] = [
+  ['normal', 'momcomelaughingcopy2'],
+  ['lookpimsy', 'momcometencecopy'],
+  ['laugh', 'momlaughingcopy'],
+  ['', 'momcomenormaltalkcopy'],
+  ['witheband', 'mombandinhand'],
+  ['', 'mombandinhandtence'],
+  ['cutband', 'mombandinhandcutband'],
+  ['withcuteband', 'mombandinhandinband'],
+  ['', 'mombandinhandtence1'],
+  ['knot1', 'mommakeskirtstitching'],
+  ['knot2', 'mommakeskirtstitching1'],
+  ['knot3', 'mommakeskirtstitching2'],
+  ['knot4', 'mommakestickband'],
+  ['sayok', 'momcomenormalsayok'],
+  ['thumb', 'momcomenormalthumbsup'],
+  ['sticktalk', 'momsaypimsy'],
+  ['withstepler', 'momcomestepler'],
+  ['applyglueskirt', 'mommakeskirtdropglu'],
+  ['applygluefan', 'mommakeFANdropglucopy'],
+  ['talkphone', 'momonphone'],
+  ['measure', 'momwristmeasurment'],
+  ['raisehand', 'momsaypimsyraisehand'],
+  ['normal1', 'momcomelaughingcopy'],
+];
+
+const HEAD_AND_TRUNK = { x: 0, y: -101.1, scale: [.894, .723] } as const;
+/** While she holds out the cut band, only that hand can be pressed. */
+const HAND = { x: 89.4, y: -23.8, scale: [.36, .42] } as const;
+
+define({
+  mc_mom_step01copy: stateClip(BODIES.map(([label, of]) => [label, { of }]), {
+    over: [{ of: 'hit', name: 'mhit', ...HEAD_AND_TRUNK, on: [0, 21], jump: { 7: HAND, 8: HEAD_AND_TRUNK } }],
+  }),
+});

@@ -1,0 +1,40 @@
+/** The mother's end of the table, and the places on it that her acts share with the stage. */
+import type { Place } from '../../../kit/definition.ts';
+import { outline, rectangle } from '../../../kit/drawing.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+
+export const MOTHER_AT = { x: 143.1, y: 287.9, scale: .743, pivot: [10.7, 26.8] } as const satisfies Place;
+
+/** While she works on one of these, the stage hides it and her act shows a copy in the very same place. */
+export const ON_HER_TABLE = {
+  eband1: { of: 'rope', x: 192.1, y: 314.6, scale: [1.012, .926], turn: -4.5 },
+  tulle1: { of: 'Symbol236', x: 195.5, y: 338.4, scale: 1 },
+  skirt: { of: 'skirt', x: 147, y: 339.4, scale: .743 },
+  skirtglue: { of: 'Symbol233', x: 154.5, y: 331.4, scale: 1 },
+  fan1: { of: 'PEFANcopy2', x: 148, y: 336.2, scale: [.91, .674], turn: -1 },
+  gluepatch: { of: 'GLUEP', x: 150.6, y: 332.1, scale: .918 },
+} as const satisfies Record<string, Drawn>;
+
+type Placed = Drawn & { x: number; y: number };
+
+function carried(part: Drawn, { x, y, scale }: { x: number; y: number; scale: number }): Placed {
+  const [across, down] = typeof part.scale === 'object' ? part.scale : [part.scale ?? 1, part.scale ?? 1];
+  return { ...part, x: x + (part.x ?? 0) * scale, y: y + (part.y ?? 0) * scale, scale: [across * scale, down * scale] };
+}
+
+const STAGE = {
+  x: MOTHER_AT.pivot[0] - MOTHER_AT.x / MOTHER_AT.scale,
+  y: MOTHER_AT.pivot[1] - MOTHER_AT.y / MOTHER_AT.scale,
+  scale: 1 / MOTHER_AT.scale,
+};
+
+/** Something on the stage, or a part of a clip that stands there, in the measure of her bodies. */
+export const fromStage = (part: Drawn, within = { x: 0, y: 0, scale: 1 }): Placed => carried(carried(part, within), STAGE);
+
+const TABLE: Drawn = { of: 'table_step2', x: 159, y: 244.8, scale: 2.65, mirror: true };
+
+define({
+  mommakestickbandcopysdfsdfdsf: { parts: [TABLE] },
+  /** Her own end only: the rest would hide what Pimsy does. */
+  mommakestickbandcopy: { parts: [{ ...TABLE, mask: { of: outline(rectangle(-172, 38, 388.5, 478)) } }] },
+});

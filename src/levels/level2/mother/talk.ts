@@ -1,0 +1,87 @@
+/** What the mother says to Pimsy at the table, and her thumbs-up. */
+import type { Held } from '../../../characters/mother/arms.ts';
+import { LAUGHING } from '../../../characters/mother/side.ts';
+import { grows, talking } from '../../../characters/mother/talking.ts';
+import { game } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { lettering } from '../../../library/lettering.ts';
+import { showMHint, step2 } from '../cast.ts';
+import { BAND_AT_CHEST } from './band.ts';
+import { layout, RESTING, type Seated, seated, swaying } from './seated.ts';
+import { STAPLER_AT_REST } from './stapling.ts';
+
+const FADE_IN = 9;
+
+type Holding = Pick<Seated, 'holds' | 'wholeTable'> & { near: Held };
+const saying = (bubble: Drawn, { near, ...look }: Holding = RESTING) => talking(96, { front: [bubble], stance: { near }, ...layout(look) });
+
+/** Pimsy answers "Ok", while her mother waits in this state. */
+const answered = (state: 'lookpimsy' | 'withstepler') => (): void => {
+  step2().pimsy3.gotoAndStop('sayok');
+  step2().mom.gotoAndStop(state);
+};
+
+const THUMB_UP = { wrist: [88, -26], turn: -104 } as const;
+
+define({
+  momsaypimsyraisehand: {
+    ...saying({ of: 'h4copy4', frame: 27, ...grows(FADE_IN, { x: 150, y: -215, scale: .8 }, {}) }, BAND_AT_CHEST),
+    scripts: {
+      95: (me) => {
+        me.stop();
+        showMHint('h_clickpimsy');
+        step2().mom.gotoAndStop('witheband');
+      },
+    },
+  },
+
+  momcomenormalsayok: {
+    ...saying({ of: 'h4copy4', frame: 8, ...grows(FADE_IN, { x: 126.8, y: -196.1, scale: .743 }, {}) }),
+    labels: { continuetalk: 23 },
+    scripts: counted({ count: 'talkCount', times: 2, from: 23, to: 95, then: answered('lookpimsy') }),
+  },
+
+  momsaypimsy: {
+    ...saying(
+      { of: 'h4copy4', frame: 10, ...grows(FADE_IN, { x: 162, y: -190.4, scale: .478 }, { x: 140.8, y: -191.5, scale: 1 }) },
+      STAPLER_AT_REST,
+    ),
+    labels: { continuetalk: 35 },
+    scripts: {
+      ...counted({ count: 'talkCount', times: 2, from: 35, to: 83 }),
+      95: (me) => {
+        me.stop();
+        answered('withstepler')();
+      },
+    },
+  },
+
+  momcomenormalthumbsup: {
+    ...seated({
+      ...swaying([11, 23], { tilt: 3, breath: 1.1, far: { wrist: [94, -14], turn: -92 } }, { far: THUMB_UP }),
+      rest: { ...LAUGHING, farHand: { frame: 9 } },
+    }),
+    scripts: counted({
+      count: 'actionCount',
+      times: 2,
+      from: 0,
+      to: 23,
+      then: () => {
+        showMHint('h_stepler');
+        game.responseTime = 0;
+        step2().pimsy3.gotoAndStop('normal');
+        step2().mom.gotoAndStop('normal');
+      },
+    }),
+  },
+
+  /** The story has no use for this one. */
+  momcomenormaltalkcopy: saying({ of: 'h4', ...grows(FADE_IN, { x: 190, y: -190, scale: .5 }, { scale: 1 }) }),
+  h4: {
+    parts: [
+      { ...lettering(['Well done, darling!'], { size: 17, pitch: 33, bold: 40, centred: true, width: 200, colour: '#000066' }), y: -10 },
+      { of: 'textbox', scale: 1.3 },
+    ],
+  },
+});
