@@ -49,7 +49,7 @@ const MOUTHS = {
   _72_1: smile,
   _137: lips('smile', .96),
   _115: lips('wonder', 1),
-  _58: lips('warm', 1.05),
+  _58: lips('warm', .9),
   _113: lips('laugh', 1.06, 2.6),
   _179: lips('calm', 1.15),
 } satisfies { [id in PictureId]?: Draw };

@@ -246,8 +246,8 @@ const milk = (ink: Ink): string =>
 /* ---------- the white elastic ---------- */
 
 const WHITE: Cloth = { hi: '#ffffff', a: '#fcfaff', b: '#dcd4f0', d: '#7e70b4' };
-const ribbon = (points: readonly Point[]) => (ink: Ink): string =>
-  solid(ink, taper(points, () => 15, 40), WHITE, { ew: 5 }) + even(points, 1.6, '#b9aede', .7, 40);
+const ribbon = (points: readonly Point[]) => (): string =>
+  even(points, 17, '#8d7fba', 1, 40) + even(points, 13, '#fff', 1, 40) + even(points, 1.4, '#b9aede', .6, 40);
 
 /* ---------- tulle: strips that become a skirt ---------- */
 

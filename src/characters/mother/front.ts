@@ -152,8 +152,8 @@ define({
   momLeftEyeLaughing: laughingEye(EYE_LEFT),
   momRightEyeLaughing: laughingEye(EYE_RIGHT),
   /** Pairs that look down, and to the picture's left. */
-  moeyesdown_frunt_leftside_1: down('left', { gaze: [0, 1.7], downcast: true }),
-  moeyesdown_frunt_Rightside_1: down('right', { gaze: [0, 1.7], downcast: true }),
+  moeyesdown_frunt_leftside_1: down('left', { gaze: [0, 2.2], downcast: true }),
+  moeyesdown_frunt_Rightside_1: down('right', { gaze: [0, 2.2], downcast: true }),
   moeyesdown_frunt_leftside: down('left', { gaze: [-1.2, .2] }),
   moeyesdown_frunt_Rightside: down('right', { gaze: [-1.2, .2] }),
   /** Frightened, with brows to match. */

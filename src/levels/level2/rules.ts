@@ -7,6 +7,7 @@ import type { Drop, Effects, Pick, Tap } from '../../controller/levels.ts';
 import { apply } from '../../controller/rules.ts';
 import { game, hush, sound } from '../../controller/state.ts';
 import { type Level2Labels, showHint, type Step2 } from './cast.ts';
+import { finishFanGluing } from './mother/gluing.ts';
 
 /** Presses that take something up. */
 export const picks: readonly Pick<Step2, Level2Labels>[] = [
@@ -220,9 +221,10 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     mhint: 'h_leafbunch1',
     carrying: 'drag_leafbunch',
     on: ({ fan1 }) => fan1,
-    away: ['gluepatch'],
-    then({ fan1 }) {
-      fan1.gotoAndStop(2);
+    then(stage) {
+      // The end of her gluing would take the feathers off again.
+      if (stage.mom.currentLabel === 'applygluefan') finishFanGluing();
+      apply(stage, { go: { fan1: 2 }, away: ['gluepatch'] });
     },
     next: { mhint: 'h_top' },
   },

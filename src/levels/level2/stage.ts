@@ -2,6 +2,7 @@
 import { define } from '../../library/define.ts';
 import { area, foremost, place } from '../../library/places.ts';
 import { named } from './cast.ts';
+import { MOTHER_AT, ON_HER_TABLE } from './mother/table.ts';
 
 /** Each takes presses only during its own step, for they lie over the things on the tables. */
 const spots = [
@@ -19,14 +20,14 @@ const top = (x: number, y: number) => place('dress1copy', x, y, [1.334, 0.773], 
 
 /** What is to be taken and what is made of it, front first. */
 export const onTheTables = [
-  named('skirtglue', place('Symbol233', 154.5, 331.5)),
-  named('gluepatch', place('GLUEP', 150.7, 332.2, 0.918)),
-  named('fan1', place('PEFANcopy2', 148, 336.4, [0.91, 0.674], { turn: -1 })),
+  named('skirtglue', ON_HER_TABLE.skirtglue),
+  named('gluepatch', ON_HER_TABLE.gluepatch),
+  named('fan1', ON_HER_TABLE.fan1),
   named('topglue', place('Symbol193', 343.4, 328.4)),
   named('top11', top(341.4, 327.9)),
   named('top1', top(133, 402.1)),
-  named('eband1', place('rope', 192.1, 314.6, [1.012, 0.926], { turn: -4.5 })), // the cut elastic
-  named('tulle1', place('Symbol236', 195.5, 338.4)),
+  named('eband1', ON_HER_TABLE.eband1), // the cut elastic
+  named('tulle1', ON_HER_TABLE.tulle1),
   named('drag_leaf', place('cutpetalcopy', 384, 324, 0.918)), // the finished eye
   named('fringe', place('Symbol227', 346.2, 323.7)),
   named('bluepaper1', place('paper', 337.2, 315, 0.413)),
@@ -49,7 +50,7 @@ export const onTheTables = [
   named('cutg', place('dropsizecopy', 391, 318, 0.391)),
   named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
   named('cutgd', place('dropsize', 386, 329, 0.489)),
-  named('skirt', place('skirt', 147.6, 340.4, 0.743, { pivot: [0.8, 1.3] })),
+  named('skirt', ON_HER_TABLE.skirt),
   named('drag_tulle', place('bunch', 138, 392, [0.918, 1.204], { turn: -81 })),
   named('drag_bluepaper', place('paper', 388, 457, 0.68)),
   named('drag_gdcup', place('cupcopy', 417, 373, 0.54)),
@@ -62,8 +63,9 @@ const atWork = [
   named('momtable', place('table_step2copy2', 253.4, 450.2)),
   named('pimsytable', place('table_step2copy', 253.4, 450.2)),
   named('table1', place('outsidetable', 135.1, 268.2)),
-  named('mom', place('mc_mom_step01copy', 143.1, 287.9, 0.743, { pivot: [10.7, 26.8] })),
+  named('mom', { of: 'mc_mom_step01copy', ...MOTHER_AT }),
   named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, 0.515)),
+  place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
   named('pimsy2', place('Mc_Babystandinginmomside', 251.4, 260.6, 0.503)),
   place('_265', 297.3, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
   place('_265', 73.5, 243.9, 0.62),

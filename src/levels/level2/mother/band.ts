@@ -73,11 +73,11 @@ define({
       looks: { nearHand: { [SNIP]: 1 }, farHand: { [SNIP]: 8 } },
       stances: {
         0: { near: scissorsAt(-22, -2, -108), far: { ...HELD_OUT, wrist: [58, -40] } },
-        10: { lean: 1.7, tilt: 5, nod: 2, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
+        10: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
         15: {},
-        [SNIP]: { tilt: 7, near: scissorsAt(8, 8, -93) },
+        [SNIP]: { tilt: 4, near: scissorsAt(8, 8, -93) },
         39: {},
-        49: { lean: 0, tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
+        49: { tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
       },
     }),
     scripts: {

@@ -11,7 +11,7 @@ import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
-import { BUSY, LOOKING_DOWN, seated } from './seated.ts';
+import { BUSY, LOOKING_DOWN, RESTING, seated } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 const LAST = 131;
@@ -36,6 +36,9 @@ const TIPPED = -84;
 const NOZZLE_HEIGHT = 20;
 const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2], turn: -112, elbow: [-64, 12] } } as const;
 
+/** Her other hand steadies the piece, and keeps out of the bottle's way. */
+const BESIDE = { wrist: [96, 50], turn: -34, elbow: [58, 13] } as const;
+
 function tippedAt([x, y]: Point): Partial<Stance> {
   const [right, down] = turned(NOZZLE, [0, 0], TIPPED);
   const lean = Math.max(0, x) / 14;
@@ -45,7 +48,7 @@ function tippedAt([x, y]: Point): Partial<Stance> {
     tilt: 2,
     nod: 5,
     near: { wrist: [x - right, y - down], turn: TIPPED },
-    far: { wrist: [Math.max(96, x + 22), 52], turn: -24 - lean * 2 },
+    far: x < BESIDE.wrist[0] / 2 ? BESIDE : RESTING.far,
   };
 }
 
@@ -90,7 +93,12 @@ function gluing({ piece, spots, away, finish }: Gluing) {
       frames: LAST + 1,
       stances,
       onTable: [...drops, sliding(piece)],
-      rest: { ...BUSY, ...LOOKING_DOWN, farEye: { ...LOOKING_DOWN.farEye, on: [0, LOOKS_RIGHT - 1] }, nearHand: { of: 'mh2copy3', frame: 0 } },
+      rest: {
+        ...BUSY,
+        ...LOOKING_DOWN,
+        farEye: { ...LOOKING_DOWN.farEye, on: [0, LOOKS_RIGHT - 1] },
+        nearHand: { of: 'mh2copy3', frame: 0 },
+      },
       looks: { nearEye: { [LOOKS_RIGHT]: { of: 'mom_eye_01downcopy3' } } },
     }),
     scripts,

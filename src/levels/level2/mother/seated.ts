@@ -1,7 +1,7 @@
 /** The mother behind her table: the turned figure without legs, her forearms in front of the table's top. */
 import type { Worn } from '../../../characters/figure.ts';
 import type { Held } from '../../../characters/mother/arms.ts';
-import { posed, type Posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
+import { type Posed, posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
 import { farEye, type MotherPart, nearEye } from '../../../characters/mother/side.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
@@ -66,7 +66,7 @@ export function swaying(beat: readonly [turn: number, rest: number], sway: Parti
 /** The mouth of one who is busy. */
 export const BUSY = { mouth: { frame: 5 } } as const;
 
-const downcast = (right: number) => ({ gaze: [right, 5], downcast: true }) as const;
+const downcast = (right: number) => ({ gaze: [right, 7.4], downcast: true }) as const;
 const bothEyes = (right: number) => {
   const [near, far] = [nearEye(downcast(right)), farEye(downcast(right))];
   return { ...near, parts: [...near.parts, ...far.parts] };

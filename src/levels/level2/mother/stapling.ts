@@ -43,7 +43,8 @@ const BAND_AND_STRIPS = [
   fromStage(ON_HER_TABLE.eband1),
   ...STRIPS.map((strip, i) => fromStage({ ...strip, frame: i < 2 ? 1 : 0 }, ON_HER_TABLE.tulle1)),
 ];
-const stitching = (plan: Seated) => seated({ holds: stapler('swing'), onTable: BAND_AND_STRIPS, rest: { ...BUSY, ...LOOKING_DOWN }, ...plan });
+const stitching = (plan: Seated) =>
+  seated({ holds: stapler('swing'), onTable: BAND_AND_STRIPS, rest: { ...BUSY, ...LOOKING_DOWN }, ...plan });
 
 const clack = (): void => void (sounds.staplerSND = playSound('StaplerSound'));
 const goOnTo = (state: 'knot2' | 'knot3'): Script => (me) => {
