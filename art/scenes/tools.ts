@@ -245,9 +245,8 @@ const milk = (ink: Ink): string =>
 
 /* ---------- the white elastic ---------- */
 
-const WHITE: Cloth = { hi: '#ffffff', a: '#fcfaff', b: '#dcd4f0', d: '#7e70b4' };
 const ribbon = (points: readonly Point[]) => (): string =>
-  even(points, 17, '#8d7fba', 1, 40) + even(points, 13, '#fff', 1, 40) + even(points, 1.4, '#b9aede', .6, 40);
+  even(points, 16, '#9d90c4', 1, 40) + even(points, 12, '#fff', 1, 40) + even(points, 1.4, '#b9aede', .6, 40);
 
 /* ---------- tulle: strips that become a skirt ---------- */
 
@@ -339,8 +338,8 @@ single({
   _197: spread(389, 176),
   _194: spread(313, 139),
   _191: [turnIntoSkirt, null, [224, 112]],
-  _180_1: ribbon([[40, 8], [30, 60], [46, 112], [72, 160], [66, 206], [36, 218], [22, 190]]),
-  _190: ribbon([[8, 66], [40, 78], [74, 62], [104, 34], [132, 26]]),
+  _180_1: ribbon([[38, 10], [34, 50], [48, 96], [44, 138], [32, 180], [44, 222]]),
+  _190: ribbon([[12, 66], [42, 68], [74, 54], [102, 34], [130, 26]]),
   _262: [elasticRoll, [541, 404, 58, 54], [116, 108]],
   Bitmap5copy3: [elasticRoll, [541, 404, 58, 54], [116, 108]],
   _261: [bluePaper, [198, 413, 146, 54], [292, 108]],

@@ -85,8 +85,8 @@ const gripping = (held: Drawn): Drawn[] => [
 define({
   momnormal: motherBody({ sway: BREATH }),
 
-  mom_eye_01downRightside: nearEye({ gaze: [2, .4] }),
-  mom_eye_01down_Leftside: farEye({ gaze: [2, .4] }),
+  mom_eye_01downRightside: nearEye({ gaze: [3, .9] }),
+  mom_eye_01down_Leftside: farEye({ gaze: [2, .9] }),
   momNearEyeLaughing: laughingEye(NEAR_EYE),
   momFarEyeLaughing: laughingEye(FAR_EYE),
 
@@ -119,7 +119,7 @@ define({
     5: filling('drgdfg', [119, 83], [-20, -9, 36, 45]),
     /** Round a band, whole and then cut. */
     7: gripping({ of: '_180_1', x: 2, y: 18, pivot: [38, 20], scale: .5, turn: 110 }),
-    8: gripping({ of: '_190', x: 2, y: 18, pivot: [122, 28], scale: .48, turn: 42 }),
+    8: gripping({ of: '_190', x: 2, y: 18, pivot: [122, 28], scale: .48, turn: 38 }),
     /** Thumb up, when the fingers point to the right. */
     9: filling('_196', [72, 92], [-14, -9, 42, 36]),
   }),

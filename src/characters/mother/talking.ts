@@ -3,9 +3,8 @@ import type { Place } from '../../kit/definition.ts';
 import type { Change } from '../figure.ts';
 import { type Posed, posed, type Stance } from './posed.ts';
 
-/** The far arm lifted sideways, its hand open; and the other end of her sway. */
-const LIFTED = { tilt: 0, breath: 0, far: { wrist: [96, -20], turn: -122 } } as const satisfies Partial<Stance>;
-const SWAYED = { tilt: -2, breath: 1.1, far: { wrist: [100, -14], turn: -110 } } as const satisfies Partial<Stance>;
+/** The far arm lifted sideways, its hand open. */
+const LIFTED: Held = { wrist: [96, -20], turn: -122 };
 
 const MOUTH: Readonly<Record<number, Change>> = {
   5: 1,
@@ -27,14 +26,18 @@ const MOUTH: Readonly<Record<number, Change>> = {
 const SWING = 12;
 
 export interface Talk extends Omit<Partial<Posed>, 'frames' | 'stances'> {
-  /** What differs all through her talk, such as a near hand that holds something. */
-  stance?: Partial<Stance>;
+  /** Where her near hand stays, and where the far one swings. */
+  near?: Held;
+  far?: Held;
 }
 
 /** `frames` is 12 for each half swing. */
-export function talking(frames: number, { rest, stance, ...more }: Talk = {}) {
-  const stances: Record<number, Partial<Stance>> = { 0: { ...LIFTED, ...stance } };
-  for (let i = 1; i * SWING <= frames; i++) stances[i * SWING - 1] = { ...(i % 2 ? SWAYED : LIFTED), ...stance };
+export function talking(frames: number, { rest, near = AT_EASE.near, far = LIFTED, ...more }: Talk = {}) {
+  const [x, y] = far.wrist;
+  const upright = { tilt: 0, breath: 0, near, far };
+  const swayed = { tilt: -2, breath: 1.1, far: { ...far, wrist: [x + 4, y + 6], turn: far.turn + 12 } } as const;
+  const stances: Record<number, Partial<Stance>> = { 0: upright };
+  for (let i = 1; i * SWING <= frames; i++) stances[i * SWING - 1] = i % 2 ? swayed : upright;
   const mouth = Object.fromEntries(Object.entries(MOUTH).filter(([frame]) => +frame < frames - 1));
   return posed({ frames, rest: { farHand: { frame: 3 }, ...rest }, stances, looks: { mouth }, ...more });
 }
