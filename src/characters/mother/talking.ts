@@ -1,6 +1,7 @@
 /** How the mother talks in all levels: one hand lifted, her head swaying once a second, her mouth moving. */
 import type { Place } from '../../kit/definition.ts';
 import type { Change } from '../figure.ts';
+import { AT_EASE, type Held } from './arms.ts';
 import { type Posed, posed, type Stance } from './posed.ts';
 
 /** The far arm lifted sideways, its hand open. */

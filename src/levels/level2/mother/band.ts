@@ -47,16 +47,16 @@ const REST_OF_BAND: Drawn = {
 };
 
 const inScissors = (open: number, thumb: number): Drawn[] => [
-  { ...filling('_183', [29, 116], [1, -4, 17, 32]), skew: [thumb, 0] },
-  ...pairOfScissors(open, { y: 54, turn: 180, scale: .36 }),
+  { ...filling('_183', [29, 116], [1, -4, 19, 32]), skew: [thumb, 0] },
   filling('_182_1', [68, 120], [-20, -9, 32, 42]),
+  ...pairOfScissors(open, { y: 53, turn: 180, scale: .33 }),
 ];
 
 define({
   /** It hangs from the origin. */
   band: picture('_180_1', { pivot: [38, 20], scale: .5 }),
   /** Her hand in the bows of the scissors, open and shut. */
-  mh2copy: poseSheet(7, [inScissors(20, 0), inScissors(0, 8)]),
+  mh2copy: poseSheet(7, [inScissors(16, 0), inScissors(0, 11)]),
 
   mombandinhand: holdingBand(5),
   mombandinhandtence: holdingBand(3),
@@ -75,7 +75,7 @@ define({
         0: { near: scissorsAt(-22, -2, -108), far: { ...HELD_OUT, wrist: [58, -40] } },
         10: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
         15: {},
-        [SNIP]: { tilt: 4, near: scissorsAt(8, 8, -93) },
+        [SNIP]: { tilt: 4, near: scissorsAt(14, 8, -93) },
         39: {},
         49: { tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
       },

@@ -25,8 +25,8 @@ const nodding = Object.fromEntries([21, 31, 41, 51, 61].map((frame, i) => [frame
 
 define({
   /** The band in front of her, and behind. Both ends run to her mother's hands. */
-  r2: bandOf('M78 22Q120 18 140 21Q170 24 184 12'),
-  r: bandOf('M108 2L130 8Q170 2 184 12'),
+  r2: bandOf('M78 22Q120 18 140 21Q172 24 188 13'),
+  r: bandOf('M108 2L130 8Q174 2 188 13'),
 
   bodyBabyhandup: act(FRONT, {
     frames: FRAMES,

@@ -2,10 +2,9 @@
 import { inHand } from '../../../characters/mother/posed.ts';
 import { LAUGHING } from '../../../characters/mother/side.ts';
 import { define } from '../../../library/define.ts';
-import { HAND_SHADOW, seated, swaying } from './seated.ts';
+import { seated, swaying } from './seated.ts';
 
-const onTable = [HAND_SHADOW];
-const SMILING = seated({ ...swaying([9, 17], { tilt: -2.5, breath: .7 }), onTable });
+const SMILING = seated(swaying([9, 17], { tilt: -2.5, breath: .7 }));
 
 const AT_EAR = { wrist: [-55, -68], turn: -166, elbow: [-66, 8] } as const;
 
@@ -16,9 +15,8 @@ define({
   momcometencecopy: seated({
     ...swaying([11, 23], { tilt: 3, breath: .7 }, { lean: 1.5, tilt: 5 }),
     rest: { mouth: { frame: 3 } },
-    onTable,
   }),
-  momlaughingcopy: seated({ ...swaying([5, 10], { tilt: 2, nod: 2.6, breath: 1.6 }), rest: LAUGHING, onTable }),
+  momlaughingcopy: seated({ ...swaying([5, 10], { tilt: 2, nod: 2.6, breath: 1.6 }), rest: LAUGHING }),
 
   momonphone: seated({
     ...swaying([12, 24], { tilt: -2, near: { ...AT_EAR, wrist: [-53.6, -68.4], turn: -164 } }, { tilt: -4.2, near: AT_EAR }),

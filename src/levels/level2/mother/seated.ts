@@ -16,7 +16,7 @@ export const RESTING = {
 } as const satisfies Record<string, Held>;
 export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING };
 /** Beneath her resting hands. */
-export const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.5, .8], alpha: .7 };
+const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.42, .9], alpha: .8 };
 
 export interface Seated extends Omit<Posed, 'layers'> {
   /** One clip for both eyes. */
@@ -30,7 +30,9 @@ export interface Seated extends Omit<Posed, 'layers'> {
   wholeTable?: true;
 }
 
-export function layout({ eyes, holds = [], onTable = [], behindTable = [], wholeTable, rest }: Omit<Seated, 'frames' | 'stances'>) {
+export function layout(
+  { eyes, holds = [], onTable = [HAND_SHADOW], behindTable = [], wholeTable, rest }: Omit<Seated, 'frames' | 'stances'>,
+) {
   const layers: Posed['layers'] = [
     'nearHand',
     ...holds,

@@ -16,7 +16,7 @@ const stapler = (of: 'swing' | 'swingcopy2') => [inHand('near', { of, x: -14, y:
 /** From the middle of the stapler to her wrist. */
 const TO_WRIST = [-26, -21] as const;
 
-export const STAPLER_AT_REST = { near: { wrist: [-16, 24], turn: HAND_TURN - 8, elbow: [-62, 14] }, holds: stapler('swing') } as const;
+export const STAPLER_AT_REST = { near: { wrist: [-16, 25], turn: HAND_TURN, elbow: [-62, 14] }, holds: stapler('swing') } as const;
 
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {

@@ -1,7 +1,6 @@
 /** What the mother says to Pimsy at the table, and her thumbs-up. */
-import type { Held } from '../../../characters/mother/arms.ts';
 import { LAUGHING } from '../../../characters/mother/side.ts';
-import { grows, talking } from '../../../characters/mother/talking.ts';
+import { grows, type Talk, talking } from '../../../characters/mother/talking.ts';
 import { game } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
@@ -13,8 +12,9 @@ import { STAPLER_AT_REST } from './stapling.ts';
 
 const FADE_IN = 9;
 
-type Holding = Pick<Seated, 'holds' | 'wholeTable'> & { near: Held };
-const saying = (bubble: Drawn, { near, ...look }: Holding = RESTING) => talking(96, { front: [bubble], stance: { near }, ...layout(look) });
+type Hands = Pick<Seated, 'holds' | 'onTable' | 'wholeTable'> & Pick<Talk, 'near' | 'far'>;
+const saying = (bubble: Drawn, { near = RESTING.near, far, ...look }: Hands = {}) =>
+  talking(96, { front: [bubble], near, far, ...layout(look) });
 
 /** Pimsy answers "Ok", while her mother waits in this state. */
 const answered = (state: 'lookpimsy' | 'withstepler') => (): void => {
@@ -22,11 +22,16 @@ const answered = (state: 'lookpimsy' | 'withstepler') => (): void => {
   step2().mom.gotoAndStop(state);
 };
 
+/** She shows Pimsy, who stands close by, what she means. */
+const RAISED = { wrist: [68, -44], turn: -176, elbow: [52, 13] } as const;
 const THUMB_UP = { wrist: [88, -26], turn: -104 } as const;
 
 define({
   momsaypimsyraisehand: {
-    ...saying({ of: 'h4copy4', frame: 27, ...grows(FADE_IN, { x: 150, y: -215, scale: .8 }, {}) }, BAND_AT_CHEST),
+    ...saying(
+      { of: 'h4copy4', frame: 27, ...grows(FADE_IN, { x: 128, y: -204, scale: .8 }, {}) },
+      { ...BAND_AT_CHEST, far: RAISED, onTable: [] },
+    ),
     scripts: {
       95: (me) => {
         me.stop();
@@ -44,7 +49,7 @@ define({
 
   momsaypimsy: {
     ...saying(
-      { of: 'h4copy4', frame: 10, ...grows(FADE_IN, { x: 162, y: -190.4, scale: .478 }, { x: 140.8, y: -191.5, scale: 1 }) },
+      { of: 'h4copy4', frame: 10, ...grows(FADE_IN, { x: 162, y: -190.4, scale: .478 }, { x: 150, y: -182, scale: .9 }) },
       STAPLER_AT_REST,
     ),
     labels: { continuetalk: 35 },
