@@ -6,12 +6,12 @@ import { poseSheet } from '../../../library/sheets.ts';
 /** The air goes to the left from the origin, and widens on its way. */
 const BLAST = { reach: [93, 87, 80, 74, 80, 87, 93], mouth: 12, widening: .15 } as const;
 
-/** Streaks of air that get further on each frame. */
+/** Streaks of air that get further on each frame, in a cone that is blue so that it shows before the pale room. */
 function blast(reach: number, frame: number): Drawn {
   const half = (way: number): number => BLAST.mouth + way * BLAST.widening;
   const cone: Outline = {
     d: `M0 ${-half(0)}L${-reach} ${-half(reach)}V${half(reach)}L0 ${half(0)}Z`,
-    fill: { linear: [-reach, 0, 0, 0], stops: [[0, 'rgba(255,255,255,0)'], [1, 'rgba(255,255,255,0.5)']] },
+    fill: { linear: [-reach, 0, 0, 0], stops: [[0, 'rgba(110,195,255,0)'], [1, 'rgba(110,195,255,0.75)']] },
   };
   const gusts = [-.85, -.5, -.17, .17, .5, .85].map((across, index): Outline => {
     const gone = ((frame + index * 3) % BLAST.reach.length) / BLAST.reach.length;
