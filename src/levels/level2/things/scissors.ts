@@ -16,12 +16,12 @@ function bow(side: -1 | 1, turn: number): Drawn {
 }
 
 /** The screw is at the origin and the points are 120 above it, `open` degrees apart; the bows end 132 below. */
-export const scissors = (open: number): Drawn[] => [
+const scissors = (open: number): Drawn[] => [
   { of: 's1', turn: -open / 2 },
   { of: 's2', turn: open / 2 },
   bow(1, -open / 2),
   bow(-1, open / 2),
 ];
 
-/** The whole pair in another place: its screw there, turned and scaled. */
+/** The whole pair, with its screw at (x, y). */
 export const pairOfScissors = (open: number, place: Place): Drawn[] => scissors(open).map((part) => within(place, part));
