@@ -6,7 +6,7 @@ import { MOTHER_AT, ON_HER_TABLE } from './mother/table.ts';
 
 /** Each takes presses only during its own step, for they lie over the things on the tables. */
 const spots = [
-  named('dropskirt', area(635, 266, 709, 392)),
+  named('dropskirt', area(635, 250, 709, 392)),
   named('pickskirt', area(67, 300, 234, 370)),
   named('clickleafs', area(354, 304, 408, 344)),
   named('placeobj1', area(299, 292, 382, 356)),
