@@ -233,14 +233,14 @@ const bow = (ink: Ink): string => {
 
 const bottle = (ink: Ink): string => {
   const glass = rounded([[13, 16], [28, 16], [28, 30, 5], [39, 42, 8], [39, 98, 7], [2, 98, 7], [2, 42, 8], [13, 30, 5]], 4);
-  const clear = ink.linear(2, 0, 39, 0, [[0, '#9fc4f2', .62], [.3, '#ffffff', .3], [.7, '#dcebff', .16], [1, '#86aee6', .6]]);
-  return ink.soft(glass, { fill: clear, edge: '#4f78c0', ew: 4, eb: 1.4, eo: .6 }) + even([[8, 46], [7.4, 68], [8, 90]], 3, '#fff', .8) +
+  const clear = ink.linear(2, 0, 39, 0, [[0, '#6aa8f2', .7], [.22, '#bfe0ff', .2], [.78, '#bfe0ff', .16], [1, '#5a94e6', .7]]);
+  return ink.soft(glass, { fill: clear, edge: '#2f66c8', ew: 4, eb: 1, eo: .8 }) + even([[8, 46], [7.4, 68], [8, 90]], 3, '#fff', .8) +
     solid(ink, rounded([[14, 14], [27, 14], [24, 1, 5], [17, 1, 5]], 2), PAINT.coral) + solid(ink, box(10, 11, 21, 8, 3), BRIGHT.blue) +
     shape(heart(20.5, 72, 6.4), '#ff8fa8', .9);
 };
 
 const milk = (ink: Ink): string =>
-  solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#ffffff', a: '#fffdf8', b: '#fbeede', d: '#d9b79c' }) +
+  solid(ink, rounded([[3, 5, 3], [46, 5, 3], [46, 56, 10], [3, 56, 10]], 3), { hi: '#fffdf2', a: '#fff5d8', b: '#fde4b4', d: '#d9a86c' }) +
   shape(ellipse(24.5, 6, 21.5, 4.6), '#fff');
 
 /* ---------- the white elastic ---------- */

@@ -15,17 +15,17 @@ const spots = [
   named('placeobj', area(95, 286, 269, 377)),
 ];
 
-/** Lying flat, with its neck towards whoever works on it. */
-const top = (x: number, y: number) => place('dress1copy', x, y, [1.334, 0.773], { skew: [180, 0] });
+/** Upright, as the bubble shows it. */
+const top = (x: number, y: number) => place('dress1copy', x, y, 0.9);
 
 /** What is to be taken and what is made of it, front first. */
 export const onTheTables = [
   named('skirtglue', ON_HER_TABLE.skirtglue),
   named('gluepatch', ON_HER_TABLE.gluepatch),
   named('fan1', ON_HER_TABLE.fan1),
-  named('topglue', place('Symbol193', 343.4, 328.4)),
-  named('top11', top(341.4, 327.9)),
-  named('top1', top(133, 402.1)),
+  named('topglue', place('Symbol193', 343.4, 331)),
+  named('top11', top(341.4, 333)),
+  named('top1', top(133, 412)),
   named('eband1', ON_HER_TABLE.eband1), // the cut elastic
   named('tulle1', ON_HER_TABLE.tulle1),
   named('drag_leaf', place('cutpetalcopy', 384, 324, 0.918)), // the finished eye

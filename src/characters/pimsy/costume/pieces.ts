@@ -87,7 +87,7 @@ define({
     scripts: { 0: takeable, 1: untouchable },
     parts: [
       { ...pad(-113, -73, 218, 122), on: [0, 3] },
-      ...[-80, -48, -16, 16, 48, 80].map((turn) => ({ ...onFan(turn, .45), on: 2 })),
+      ...[-80, -48, -16, 16, 48, 80].map((turn) => ({ ...onFan(turn, .72), on: 2 })),
       { ...FEATHERS, on: [[0, 0], [2, 2]] },
       { ...FEATHERS, x: 61.2, y: .3, on: 3 },
       { of: 'Bitmap5', x: -97.6, y: -52.1, on: [[0, 0], [2, 2]] },

@@ -52,9 +52,9 @@ const ON_THE_STAND: readonly Drawn[] = [
 
 /* ---------- the top ---------- */
 
-const TOP: Drawn = { of: '_246', centred: true, scale: [.5, .54] };
-const TOP_FEATHERS = [[13, -12], [14.6, 4], [16.6, 20]].flatMap(([x, y]) => [eyeAt(-x!, y!, .26), eyeAt(x!, y!, .26)]);
-const TOP_BUTTONS = [-11.6, 0, 11.6].map((y): Drawn => ({ of: 'but_1', y: y + 2, scale: [1.3, 1.9] }));
+const TOP: Drawn = { of: '_246', centred: true, scale: [.6, .49] };
+const TOP_FEATHERS = [[16, -12], [17.4, 4], [19.4, 20]].flatMap(([x, y]) => [eyeAt(-x!, y!, .26), eyeAt(x!, y!, .26)]);
+const TOP_BUTTONS = [-13, -1, 11].map((y): Drawn => ({ of: 'but_1', y, scale: 1.8 }));
 export const FINISHED_TOP = [...TOP_BUTTONS, ...TOP_FEATHERS, TOP];
 
 define({
@@ -81,10 +81,10 @@ define({
     labels: { blank: 1 },
     scripts: { 0: takeable, 1: (me) => me.stop() },
     parts: [
-      pad(-30, -38, 60, 76),
+      pad(-40, -36, 80, 70),
       ...shownOn(3, ...TOP_BUTTONS),
       ...shownOn([2, 3], ...TOP_FEATHERS),
-      ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: -2, scale: [.92, 1.04] }),
+      ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: 3, scale: [1.06, .96] }),
     ],
   },
 });
