@@ -76,6 +76,7 @@ const FRINGE_TIPS: readonly Point[] = [[34, -90], [2, -96], [-30, -84], [-56, -9
 const CROWN: Point = [-16, -187];
 /** Back to front: each lock's line and width. */
 const DRIPPING: readonly (readonly [line: readonly Point[], width: number])[] = [
+  [[[-80, -124], [-95, -92], [-100, -58], [-97, -34], [-103, -10]], 12],
   [[[-82, -118], [-92, -80], [-93, -46], [-98, -18], [-92, 6], [-96, 22]], 13],
   [[[72, -90], [78, -40], [68, -4], [72, 16], [65, 32]], 24],
   [[[92, -124], [106, -84], [106, -50], [116, -20], [114, 4], [121, 16]], 18],
@@ -104,9 +105,11 @@ function wetHair(ink: Ink): string {
     '#fff',
     4,
   );
-  return DRIPPING.map(([line, width]) => wavy(ink, WET, line, width)).join('') +
+  const locks = DRIPPING.map(([line, width]) => wavy(ink, WET, line, width)).join('');
+  return locks +
     lock(ink, WET, cap, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
     ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings.join('')}</g>` + shine) +
+    `<g mask="${ink.fade(-96, -62)}">${locks}</g>` +
     [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 30, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join(
       '',
     );
@@ -117,8 +120,8 @@ cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } })
 function tippedGlass(ink: Ink): string {
   const TIP = 'rotate(24)';
   const wall = rounded([[-28, -1, 2], [14, -1, 2], [8, 45], [-22, 45]], 6);
-  const clear = ink.linear(-28, 0, 14, 0, [[0, '#a9c8f4', .75], [.25, '#ffffff', .4], [.6, '#e6f0ff', .25], [1, '#8fb2ea', .7]]);
-  const milk = shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
+  const clear = ink.linear(-28, 0, 14, 0, [[0, '#a9c8f4', .75], [.25, '#ffffff', .1], [.6, '#e6f0ff', 0], [1, '#8fb2ea', .7]]);
+  const milk = shape(wall, '#cfe2ff', .8) + shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
   return group(
     ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: '#5f86cc', ew: 3.4, eb: 1.2, eo: .6, dy: -1 }) +
       even([[-27, 0], [-7, 3], [13, 0]], 2.2, '#8fb2ea', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8),

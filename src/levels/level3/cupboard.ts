@@ -34,5 +34,5 @@ define({
       place('MORPIS_1', 0, -4.3, 1, { filter: { box: [-115, -71, 222, 127], blur: [3, 3] } }),
     ],
   },
-  PEFANcopy3_1: prop({ shown: [place('PEFAN_1', 23.8, 20.8, .941, { turn: 2.2 })], pad: [-52, -75, 180, 190] }),
+  PEFANcopy3_1: prop({ shown: [place('PEFAN_1', 23.8, 20.8, .941, { turn: 2.2 })], pad: [-72, -75, 200, 190] }),
 });

@@ -5,9 +5,9 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level3Labels, Step3 } from './cast.ts';
 
 const targets = {
-  script: [439, 190, 86],
+  script: [419, 190, 86],
   pimsyInCrib: [645, 385, 38, 'over'],
-  mother: [305, 205, 121],
+  mother: [295, 207, 121],
   tray: [165, 317, 121],
   pimsyToLift: [645, 385, 10, 'over'],
   highChair: [130, 270, 133],
@@ -22,7 +22,7 @@ const targets = {
   band: [275, 243],
   brush: [712, 335, 92],
   palette: [570, 331, 113],
-  fan: [487, 188, 73],
+  fan: [480, 188, 73],
   bow: [272, 103],
   face: [340, 330],
   shoes: [214, 283, 143],

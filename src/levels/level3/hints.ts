@@ -29,7 +29,7 @@ const thing = (label: Label, of: SymbolName, scale: number, more: Partial<Drawn>
 const pictured = (label: Label, of: SymbolName, scale: number, more: Partial<Drawn> = {}) =>
   thing(label, of, scale, { centred: true, ...more });
 /** She looks out of the bubble. Where it is turned round, so is she, and she is seen as she is drawn. */
-const portrait = (label: Label, of: ClipName, more: Partial<Drawn> = {}) => thing(label, of, .34, { y: 3, mask: cutBelow(34), ...more });
+const portrait = (label: Label, of: ClipName, more: Partial<Drawn> = {}) => thing(label, of, .31, { y: 4, mask: cutBelow(32), ...more });
 const TURNED = { mirror: true } as const;
 
 /** The high chair with her breakfast on it. */

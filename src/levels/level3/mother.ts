@@ -14,10 +14,10 @@ import { stateClip } from '../../library/states.ts';
 import { type Level3Labels, showHint, step3 } from './cast.ts';
 
 /** Both forearms come forward, and the tray lies on her hands. */
-const CARRYING = { near: { wrist: [-2, 50], turn: -88 }, far: { wrist: [100, 46], turn: -88 } } as const satisfies Partial<Stance>;
+const CARRYING = { near: { wrist: [-20, 50], turn: -96 }, far: { wrist: [88, 42], turn: -104 } } as const satisfies Partial<Stance>;
 const WITH_TRAY: Posed['layers'] = [
   'nearHand',
-  place('emptyplates', 70, 16, 1.5),
+  place('emptyplates', 54, 20, 1.5),
   ...STANDING.filter((part) => part !== 'nearHand'),
 ];
 
@@ -35,7 +35,7 @@ function stepping(side: 'near' | 'far', swing: Readonly<Record<number, number>>)
   const keys = Object.entries({ ...swing, 20: 0 }).map(([frame, degrees]) => [frame, standing(mother, [leg, [x, y], degrees])] as const);
   return Object.fromEntries(leg.map((part) => [part, { glide: Object.fromEntries(keys.map(([frame, bent]) => [frame, bent[part]])) }]));
 }
-const WALKING = { ...stepping('near', { 4: -9, 10: 7, 16: -7 }), ...stepping('far', { 4: 9, 10: -7, 16: 7 }) };
+const WALKING = { ...stepping('near', { 4: 11, 10: -3, 16: 9 }), ...stepping('far', { 4: -11, 10: 3, 16: -9 }) };
 
 define({
   shmom: picture('_32', { x: -70, y: -18, scale: [.62, .5] }),

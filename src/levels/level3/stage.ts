@@ -19,7 +19,7 @@ const spots = shownOn(
   named('droppimsy3', area(340, 208, 459, 395)),
   named('droppimsy2', area(39, 191, 217, 378)),
   named('droptray', area(97, 286, 230, 349)),
-  named('picktray', area(240, 160, 370, 245)),
+  named('picktray', area(232, 165, 358, 245)),
 );
 
 const breakfast = Object.entries(BREAKFAST).map(([name, part]) => fading({ ...part, name }));
@@ -61,8 +61,8 @@ const dusk: Drawn = {
 const furniture = [
   named('drag_dress', place('ST', 211.2, 242.5)), // the clothes rack
   named('door', place('cubboard', 309.2, 164.4, 1.1)),
-  named('drag_script', place('script_1', 439.4, 192.2, 1, { shadow: { colour: '#000', x: 1, y: 1, blur: 1 } })),
-  named('drag_fan', place('PEFANcopy3_1', 483.4, 191.4, [0.408, 0.25], { turn: 2.2 })),
+  named('drag_script', place('script_1', 421, 190, 1, { shadow: { colour: '#2c6b66', x: 1, y: 1, blur: 1 } })),
+  named('drag_fan', place('PEFANcopy3_1', 470, 186, [0.36, 0.25], { turn: 2.2 })),
   place('tab_1', 456.4, 212.7), // the small table
   named('drag_bow', place('ribboncopy', 272, 101, 0.29)),
   named('drag_band', place('TUTUcopy', 275, 234, [0.3, 0.27])),

@@ -103,7 +103,7 @@ define({
 /* Drinking: glass and hands tip back with her head. */
 
 /** Where the rim is: the origin of `newa0421`. */
-const LIPS = { x: -21, y: -6 } as const;
+const LIPS = { x: -15, y: -9 } as const;
 /** Her wrists at the glass, from her lips. */
 export const AT_GLASS = { Near: [17, 40], Far: [-45, 30] } as const;
 const GULP = 6;

@@ -28,7 +28,7 @@ define({
     over: [
       // Not on the empty chair: it would lie before the dress on the rack.
       { of: 'hit', name: 'pimsyhit2', x: -10.5, y: -77.2, scale: [.682, .446], on: [1, 7] },
-      { ...place('Mc_Smalltowel', 63.8, 9.1, .62), name: 'towel' },
+      { ...place('Mc_Smalltowel', 54, 12, .62), name: 'towel' },
     ],
     under: [place('Mc_Chair', 7, 23.8, [.654, .62], { skew: [2, 1.8] }), place('Bitmap25', -141.8, 63.8)],
   }),

@@ -71,7 +71,7 @@ define({
       layers: LISTENING.layers,
       poses: { 12: NOD, 24: 'rest', 36: NOD, 48: 'rest', 60: NOD, [SAID]: 'rest' },
       looks: { mouth: { 18: 4, 24: 0, 30: 4, 36: 0, 42: 4, 48: 0, 54: 4, 60: 0 } },
-      front: [place('h4copy4', -330, -10, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
+      front: [place('h4copy4', -330, 70, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
     }),
     scripts: {
       10: () => void playSound('OkSound'),
