@@ -24,7 +24,7 @@ interface Bodies {
 
 const BODIES: Readonly<Record<string, Bodies>> = {
   'Pimsy in her dress': {
-    like: /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit)/,
+    like: /^(bodyBaby(normal|happy|watchtense|sobbing|laugh|claping)$|Babystnd34\w*copy$|Babysit(?!chair))/,
     unlike: /cry|think|say/,
     count: 17,
     scale: .5,
@@ -56,6 +56,16 @@ const BODIES: Readonly<Record<string, Bodies>> = {
   },
   'Pimsy in the craft room': { like: /^Babystnd34(normal|laugh|watch|tense|sobing)$/, count: 5, scale: .5, middle: 10, ticks: 13 },
   'the bunny and the doll': { like: /^(Mc_rabbitstnd_narmal|doll111(cry)?)$/, count: 3, scale: .45, middle: 0, ticks: 13 },
+  'Pimsy in crib and high chair': {
+    like: /^Babystnd34(\w+(bathrobe|chair)|normal(readscript|lookmom))$/,
+    unlike: /cry/,
+    count: 12,
+    scale: .5,
+    middle: 20,
+    ticks: 13,
+  },
+  'Pimsy eating': { like: /^Babysitchaireategg$/, count: 1, scale: .5, middle: 20, ticks: 31 },
+  'her mother with breakfast': { like: /^momcome(withtray\w*|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 19 },
   'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },
   'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
   'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },

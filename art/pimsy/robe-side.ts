@@ -7,7 +7,7 @@ import { cut } from '../kit/cut.ts';
 import { gloss, lock, strand } from '../kit/hair.ts';
 import { ellipse, group, type Ink, limbPath, place, type Point, scallop, smooth } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
-import { box, even, heart, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { box, BRIGHT, even, heart, rounded, shape, solid, stroke } from '../kit/solid.ts';
 import { drop, wavy, WET } from './drying.ts';
 import { handIn, limb } from './limbs.ts';
 import { TERRY, terry, TRIM, trim } from './robe-front.ts';
@@ -110,7 +110,7 @@ function wetHair(ink: Ink): string {
     lock(ink, WET, cap, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
     ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings.join('')}</g>` + shine) +
     `<g mask="${ink.fade(-96, -62)}">${locks}</g>` +
-    [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 30, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join(
+    [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 22, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join(
       '',
     );
 }
@@ -124,7 +124,8 @@ function tippedGlass(ink: Ink): string {
   const milk = shape(wall, '#cfe2ff', .8) + shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
   return group(
     ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: '#5f86cc', ew: 3.4, eb: 1.2, eo: .6, dy: -1 }) +
-      even([[-27, 0], [-7, 3], [13, 0]], 2.2, '#8fb2ea', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8),
+      even([[-27, 0], [-7, 3], [13, 0]], 2.2, '#8fb2ea', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8) +
+      shape(heart(-7, 27, 6), BRIGHT.pink.a, .9),
     TIP,
   );
 }

@@ -632,10 +632,13 @@ export const brush = (ink: Ink) =>
       { hi: '#8ff5e6', a: '#25d3c4', b: '#0f9aa0', d: '#075a66' },
     ),
     solid(ink, box(714.6, 224, 8, 8, 2), PAINT.sun, { side: true }),
-    solid(
-      ink,
-      smooth([[714, 226], [712, 216], [718.6, 206], [725.4, 216], [723, 226]], true, .33),
-      { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
+    part(
+      'bristles',
+      solid(
+        ink,
+        smooth([[714, 226], [712, 216], [718.6, 206], [725.4, 216], [723, 226]], true, .33),
+        { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
+      ),
     ),
   );
 

@@ -13,12 +13,12 @@ cut(lipstick, { _353: { box: [677, 221, 13, 31] } });
 const standing = { y: 26, pivot: [718.6, 258] } as const;
 cut(brush, {
   _320_: { at: { x: -7.6, y: -27, scale: [.316, .342] } },
-  _319_: { at: { x: -7.2, y: -10.5, scale: .36 } },
+  _319_: { hide: ['bristles'], at: { x: -7.2, y: -10.5, scale: .36 } },
 }, standing);
 
 /** The head of the brush, dipped in green, and the dust that comes off it. */
 const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
-const BRISTLES = symmetric([[0, 2], [14, 14], [20, 34], [14, 58, 'c']]);
+const BRISTLES = symmetric([[0, 2], [14, 14], [20, 36], [14, 58], [0, 63]]);
 const dipped = (ink: Ink): string =>
   group(solid(ink, BRISTLES, PAINT.rose) + `<g mask="${ink.fade(60, 38)}">${solid(ink, BRISTLES, GREEN)}</g>`, 'translate(32 0)');
 const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]) => (): string =>
@@ -30,7 +30,7 @@ const soft = (path: string) => (ink: Ink): string => shape(path, '#8a4a5a', .34,
 function hanger(ink: Ink): string {
   return solid(ink, box(70, 22, 10, 236, 5), PAINT.honey, { side: true }) + solid(ink, ellipse(75, 20, 9, 9), PAINT.honey) +
     even([[75, 30], [75, 40], [84, 46], [75, 52]], 5, '#c3cbe4') +
-    even([[18, 82], [46, 66], [75, 54], [104, 66], [132, 82]], 11, ink.linear(0, 52, 0, 84, ['#fff0d2', '#d9a062']));
+    even([[36, 68], [54, 60], [75, 54], [96, 60], [114, 68]], 11, ink.linear(0, 52, 0, 84, ['#fff0d2', '#d9a062']));
 }
 
 single({

@@ -3,7 +3,8 @@ import { type At, cut, type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, heart, outline, pool, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
 import { shoe } from '../pimsy/costume/clothes.ts';
-import { fan, featherEye } from '../pimsy/costume/feathers.ts';
+import { fan } from '../pimsy/costume/feathers.ts';
+import { wing } from '../pimsy/costume/jewels.ts';
 import { hairBehind } from '../pimsy/costume/turned.ts';
 import { cradle, highChair, highChairTable, lipstick, towel } from './bedroom.ts';
 
@@ -89,7 +90,7 @@ const glass = (ink: Ink): string => {
     eo: .75,
     dy: -1,
   }) +
-    even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75);
+    even([[14, 14], [17, 38], [20, 62]], 5, '#fff', .75) + shape(heart(39, 50, 10), BRIGHT.pink.a, .9);
 };
 
 const surface = (ink: Ink): string => ink.soft(ellipse(52, 10.5, 50, 9.6), { fill: '#fffefa', edge: '#d9b79c', ew: 4, eb: 1.8, eo: .45 });
@@ -110,21 +111,7 @@ function hairDryer(ink: Ink): string {
     solid(ink, ellipse(42, 48, 22), BRIGHT.red) + shape(star(42, 48, 13), '#fff');
 }
 
-/* ---------- make-up ---------- */
-
-/** One wing of the butterfly on the sticker sheet; the other is its mirror image. */
-const wing = (ink: Ink): string =>
-  solid(
-    ink,
-    smooth([[134, 66, 'c'], [104, 16], [56, 3], [14, 18], [8, 50], [40, 74], [24, 98], [40, 126], [82, 124], [116, 98]], true, .34),
-    BRIGHT.violet,
-    { ew: 13 },
-  ) +
-  shape(smooth([[118, 60], [92, 26], [54, 16], [26, 30], [30, 52], [70, 66]]), ink.linear(20, 20, 120, 60, ['#8ff0ff', '#3f82f5'])) +
-  shape(smooth([[110, 80], [70, 82], [42, 98], [54, 114], [82, 110]]), ink.linear(40, 80, 110, 110, ['#ffb6d8', '#ff6aa8'])) +
-  featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a') +
-  even([[133, 34], [127, 16], [116, 6]], 3.6, BRIGHT.gold.b) + dot(116, 6, 4.6, BRIGHT.gold.a) +
-  solid(ink, ellipse(135, 76, 11, 36), BRIGHT.gold) + solid(ink, ellipse(135, 36, 11), BRIGHT.gold);
+/* ---------- the close-up ---------- */
 
 /** The long shelf at the foot of the close-up: a cloth with a border, deep enough for things to lie on. */
 const strip = (ink: Ink): string =>

@@ -52,7 +52,7 @@ single({
   _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
   _93: at(heart, 87.5, 80),
   Bitmap32: at(eyeShadow, 25.6, 40.4, 0, .967),
-  _327: at(sticker, 23, 80, 0, 1.81),
+  _327: at(sticker, 8.5, 40, 0, 1.81),
 });
 
 /** Turned to the side. */

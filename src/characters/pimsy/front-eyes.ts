@@ -129,7 +129,7 @@ define({
   Symbol22: picture('_008', { x: 21, y: -21.9, scale: [.28, .261], mirror: true }),
   Symbol23: picture('_0009', { x: 21, y: -22, scale: [.28, .261], mirror: true }),
   Symbol30: picture('teardrop', { scale: .57 }),
-  Symbol31: picture('_327', { x: 17.1, y: -25.4, scale: .398, mirror: true }),
+  Symbol31: picture('_327', { x: 11.3, y: -9.5, scale: .398, mirror: true }),
   /** Eye shadow, laid over the eyes once it has been put on; the second one seen in passing. */
   eyel: { parts: LIDS },
   eyelcopy: { parts: LIDS.map((lid) => ({ ...lid, filter: { box: [-25, -22, 54, 44], blur: [8, 8] } })) },

@@ -85,7 +85,8 @@ const FRAMED = place('Symbol10', 2.8, 3.7);
 const INSIDE_THE_FRAME: Mask = {
   of: outline('M0 -92C36 -92 55 -60 55 0C55 56 34 92 0 92C-34 92 -55 56 -55 0C-55 -60 -36 -92 0 -92Z'),
   x: -1.5,
-  y: 0,
+  scale: [.973, 1],
+  skew: [0, 7.7],
 };
 
 const reflecting = (body: ClipName): ClipDefinition<SymbolName> => ({

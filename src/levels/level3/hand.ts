@@ -11,7 +11,7 @@ const targets = {
   tray: [165, 317, 121],
   pimsyToLift: [645, 385, 10, 'over'],
   highChair: [130, 270, 133],
-  pimsyOnChair: [135, 290, 0, 'over'],
+  pimsyOnChair: [144, 272, 0, 'over'],
   floor: [398, 355, 116],
   dress: [213, 225],
   pimsyStanding: [390, 305, 11, 'over'],

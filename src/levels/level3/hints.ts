@@ -1,5 +1,6 @@
 /** What Pimsy asks for in level 3, as pictures in her bubble. */
 import { actHint_step3 } from '../../controller/hints.ts';
+import { circle, draw } from '../../kit/drawing.ts';
 import { bubble, cutBelow, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
@@ -32,10 +33,13 @@ const pictured = (label: Label, of: SymbolName, scale: number, more: Partial<Dra
 const portrait = (label: Label, of: ClipName, more: Partial<Drawn> = {}) => thing(label, of, .31, { y: 4, mask: cutBelow(32), ...more });
 const TURNED = { mirror: true } as const;
 
+/** Milk would vanish on the white. */
+const BEHIND_MILK = inBubble({ of: draw({ d: circle(0, 0, 47), fill: '#9FD4FA' }) });
+
 /** The high chair with her breakfast on it. */
 const LAID_TABLE = [
-  inBubble({ of: 'emptyplates', x: -2, y: -22, scale: .36 }),
-  inBubble({ of: 'Boymainonchair', frame: 0, x: -8, y: -24, scale: .38, mirror: true }),
+  inBubble({ of: 'emptyplates', x: -1, y: -21, scale: .39 }),
+  inBubble({ of: 'Boymainonchair', frame: 0, x: -8, y: -24, scale: .4, mirror: true }),
 ];
 
 define({
@@ -50,7 +54,7 @@ define({
     { label: 'h_askchair', shows: LAID_TABLE },
     thing('h_tray', 'Symbol179', 1),
     pictured('h_egg', '_361_1', .4),
-    thing('h_milk', 'waterglass_01copy', 1.9),
+    { label: 'h_milk', shows: [inBubble({ of: 'waterglass_01copy', scale: 1.8 }), BEHIND_MILK] },
     portrait('h_askfloor', 'pimsyhintmaskoldd', TURNED),
     portrait('h_askeat', 'pimsyhintmaskoldd', TURNED),
     thing('h_dress', 'Symbol99', 1),

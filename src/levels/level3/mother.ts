@@ -14,7 +14,7 @@ import { stateClip } from '../../library/states.ts';
 import { type Level3Labels, showHint, step3 } from './cast.ts';
 
 /** Both forearms come forward, and the tray lies on her hands. */
-const CARRYING = { near: { wrist: [-20, 50], turn: -96 }, far: { wrist: [88, 42], turn: -104 } } as const satisfies Partial<Stance>;
+const CARRYING = { near: { wrist: [-20, 50], turn: -96 }, far: { wrist: [86, 50], turn: -100 } } as const satisfies Partial<Stance>;
 const WITH_TRAY: Posed['layers'] = [
   'nearHand',
   place('emptyplates', 54, 20, 1.5),
@@ -35,7 +35,7 @@ function stepping(side: 'near' | 'far', swing: Readonly<Record<number, number>>)
   const keys = Object.entries({ ...swing, 20: 0 }).map(([frame, degrees]) => [frame, standing(mother, [leg, [x, y], degrees])] as const);
   return Object.fromEntries(leg.map((part) => [part, { glide: Object.fromEntries(keys.map(([frame, bent]) => [frame, bent[part]])) }]));
 }
-const WALKING = { ...stepping('near', { 4: 11, 10: -3, 16: 9 }), ...stepping('far', { 4: -11, 10: 3, 16: -9 }) };
+const WALKING = { ...stepping('near', { 4: 6, 10: -5, 16: 5 }), ...stepping('far', { 4: -6, 10: 5, 16: -5 }) };
 
 define({
   shmom: picture('_32', { x: -70, y: -18, scale: [.62, .5] }),

@@ -6,19 +6,19 @@ import { place } from '../../library/places.ts';
 import { pad, takeable, untouchable } from '../../library/props.ts';
 
 const stand: ClipPart[] = [
-  { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: '#000', x: 1, y: 1, blur: 3 } },
+  { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: 'rgba(90,40,60,0.5)', x: 1, y: 1, blur: 3 } },
   { of: '_167', x: 1.4, y: 98, scale: 0.285 },
 ];
 const shoes: ClipPart[] = [
   { of: '_348', x: 38.5, y: 94, scale: 0.3 },
   { of: '_348', x: 36.7, y: 94, scale: 0.3, mirror: true },
 ];
-const sleeve = (x: number, more: { mirror?: true }): ClipPart[] => [
-  { of: '_281', x, y: 69, scale: 0.3, pivot: [21.5, 0], ...more },
-  { of: '_280', x, y: 47, scale: 0.3, pivot: [24.5, 0], ...more },
-  { of: '_279', x, y: 18, scale: 0.3, pivot: [34, 0], ...more },
-];
-const robe: ClipPart[] = [{ of: '_278', x: 9.3, y: 15, scale: 0.36 }, ...sleeve(12, { mirror: true }), ...sleeve(63.2, {})];
+/** It hangs a little outward from the shoulder, each piece under the one before. */
+const sleeve = (side: -1 | 1): Drawn[] =>
+  ([['_281', 21.5, -140], ['_280', 24.5, -64], ['_279', 34, 0]] as const).map(([of, ...pivot]) =>
+    place(of, 37.6 + side * 17, 19, .28, { pivot, turn: side * -11, ...(side < 0 && { mirror: true }) })
+  );
+const robe: ClipPart[] = [{ of: '_278', x: 9.3, y: 15, scale: 0.36 }, ...sleeve(-1), ...sleeve(1)];
 
 /** How far below her mouth she wears the middle of the dress. */
 const WAIST = 64.4;

@@ -47,7 +47,7 @@ define({
   MORPIS: picture('hfttt', { x: -112.7, y: -68.9, scale: .771 }),
   earrings: picture('fhrfh', { x: -18.9, y: -36.2, scale: [.369, .502] }),
   but_1: picture('_247', { x: -2.6, y: -2.8, scale: .197 }),
-  tatto: { frames: 2, ...picture('_327', { x: -25, y: -38.9, scale: [.544, .563] }) },
+  tatto: { frames: 2, ...picture('_327', { x: -17, y: -16.4, scale: [.544, .563] }) },
 
   swimdress01copy2: { parts: DRESS },
   /** From behind. */

@@ -103,9 +103,9 @@ define({
 /* Drinking: glass and hands tip back with her head. */
 
 /** Where the rim is: the origin of `newa0421`. */
-const LIPS = { x: -15, y: -9 } as const;
+const LIPS = { x: -15, y: -4 } as const;
 /** Her wrists at the glass, from her lips. */
-export const AT_GLASS = { Near: [17, 40], Far: [-45, 30] } as const;
+export const AT_GLASS = { Near: [12, 36], Far: [-45, 30] } as const;
 const GULP = 6;
 const SIPPED = 19;
 const EYES_SHUT = { frame: 7 } as const;
@@ -122,7 +122,7 @@ define({
     frames: 40,
     parts: [
       place('_340', -52, 7, .444),
-      place('_339', -11, 12, .446),
+      place('_339', -16, 8, .446),
       place('_341', -44, -22, [.9, .75]),
       place('Symbol78', -14, 22, .706, { glide: { 39: { alpha: 0 } } }),
     ],
@@ -141,6 +141,7 @@ define({
       rest: {
         eyeNear: EYES_SHUT,
         eyeFar: EYES_SHUT,
+        mouth: { scale: [.9, 1.2] },
         armNear: { frame: 7 },
         forearmNear: { of: 'bhand1copy2' },
         forearmFar: { of: 'bhand1copy3' },
