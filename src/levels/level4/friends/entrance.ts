@@ -8,16 +8,22 @@ export interface Entrance {
   during: Span;
   hops?: number;
   height?: number;
+  /** Up to 1: slower toward the end. */
+  ease?: number;
 }
 
 /** Figure and shadow are given where they arrive. */
-export function hoppingIn(figure: Drawn, shadow: Drawn, { from, during: [first, last], hops = 3, height = 22 }: Entrance): Drawn[] {
+export function hoppingIn(
+  figure: Drawn,
+  shadow: Drawn,
+  { from, during: [first, last], hops = 3, height = 22, ease = 0 }: Entrance,
+): Drawn[] {
   return ([[figure, height], [shadow, 0]] as const).map(([part, high]): Drawn => {
     const { x = 0, y = 0 } = part;
     const glide: Record<number, Key> = {};
     for (let frame = Math.max(1, first); frame <= last; frame++) {
       const done = (frame - first) / (last - first);
-      glide[frame] = { x: x + from * (1 - done), y: y - high * Math.abs(Math.sin(Math.PI * hops * done)) };
+      glide[frame] = { x: x + from * (1 - done) * (1 - ease * done), y: y - high * Math.abs(Math.sin(Math.PI * hops * done)) };
     }
     return { ...part, x: x + from, glide };
   });

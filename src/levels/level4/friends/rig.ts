@@ -99,10 +99,8 @@ function swing(frames: readonly number[], values: readonly number[], frame: numb
     long * done * left * (slope(next - 1) * left - slope(next) * done);
 }
 
-export function perform<Name extends string>(
-  rig: Rig<Name>,
-  { frames = 1, layers = rig.layers, show = {}, stance = {}, moves = {}, ...more }: Performance<NoInfer<Name>>,
-): ClipDefinition<SymbolName> {
+/** How every joint is bent, frame by frame. */
+function bendsOf<Name extends string>(rig: Rig<Name>, { frames = 1, stance = {}, moves = {} }: Performance<Name>): Record<Name, Bent>[] {
   const keys: Record<number, Stance<Name>> = { 0: {}, [frames - 1]: {}, ...moves };
   const times = Object.keys(keys).map(Number);
   const bends = Array.from({ length: frames }, () => ({}) as Record<Name, Bent>);
@@ -115,11 +113,36 @@ export function perform<Name extends string>(
       if (values.some(Boolean)) bends.forEach((all, frame) => (all[name][number] += swing(times, values, frame)));
     }
   }
+  return bends;
+}
+
+export function perform<Name extends string>(rig: Rig<Name>, plan: Performance<NoInfer<Name>>): ClipDefinition<SymbolName> {
+  const { frames = 1, layers = rig.layers, show = {}, looks, front } = plan;
+  const bends = bendsOf(rig, plan);
   const [first, ...later] = bends.map((all) => Object.fromEntries(layers.map((name) => [name, placeOf(rig, name, (part) => all[part])])));
   const rest = Object.fromEntries(layers.map((name) => [name, { ...first![name], ...show[name] }]));
   const poses = Object.fromEntries(later.map((to, i) => [i + 1, { to } as unknown as Pose<Name>]));
-  return act(figureOf(rig), { frames, layers, rest: rest as Act<Name>['rest'], poses, ...more });
+  return act(figureOf(rig), { frames, layers, rest: rest as Act<Name>['rest'], poses, looks, front });
 }
+
+/** A performance told as the whole stances that it goes through, the first on frame 0. The last one is held to the end. */
+export function through<Name extends string>(rig: Rig<Name>, frames: number, stances: Readonly<Record<number, Stance<NoInfer<Name>>>>) {
+  const stance = stances[0] ?? {};
+  const wayTo = (goal: Stance<Name>) =>
+    Object.fromEntries((Object.keys(rig.bones) as Name[]).map((name) => {
+      const [from, to] = [stance, goal].map((one) => inFull(one[name] ?? rig.rest[name]));
+      return [name, Object.fromEntries(NUMBERS.map((number) => [number, to![number] - from![number]]))];
+    })) as Stance<Name>;
+  const all = Object.entries({ [frames - 1]: Object.values(stances).at(-1)!, ...stances });
+  return { frames, stance, moves: Object.fromEntries(all.map(([frame, goal]) => [frame, wayTo(goal)])) } satisfies Performance<Name>;
+}
+
+/** Where a point, so far below a hanging part's joint, is on each frame of the clip: for what is tied to a hand or a foot. */
+export const wayOf = <Name extends string>(rig: Rig<Name>, plan: Performance<NoInfer<Name>>, name: NoInfer<Name>, below = 0): Spot[] =>
+  bendsOf(rig, plan).map((all) => {
+    const { x, y, turn } = placeOf(rig, name, (part) => all[part]);
+    return turned([x, y + below * rig.stands.scale], [x, y], turn);
+  });
 
 /** The same moves once more after every so many frames. */
 export const repeated = <Key>(times: number, every: number, keys: Readonly<Record<number, Key>>, from = 0): Record<number, Key> =>
