@@ -22,6 +22,8 @@ export interface Face {
   brow: Piece;
   /** The soft shade in which each eye lies. */
   socket?: PictureId;
+  /** A fine fold of skin by each eye. */
+  fold?: readonly [picture: PictureId, where: 'above' | 'below'];
   /** The usual length of the loop, and its blink. */
   frames: number;
   rhythm: Rhythm;
@@ -48,13 +50,19 @@ export const eyeBoxes = ({ wide, up, down }: Opening) => ({
   lid: [-wide - 12, -up - 9, 2 * wide + 17, up + down + 13],
   iris: [-wide, -down - 3, 2 * wide, 2 * down + 6],
   brow: [-16, -6, 32, 12],
+  above: [-8, -up - 11, 26, 9],
+  below: [-14, down + 1, 28, 7],
   socket: [-wide - 10, -up - 14, 2 * wide + 20, up + down + 22],
 } satisfies Record<string, Box>);
 
-const piece = ([clip, id]: Piece, box: Box): Clips => ({ [clip]: { parts: [fitted(id, box)] } });
+const piece = ([clip, id]: Piece, box: Box, ...more: Drawn[]): Clips => ({ [clip]: { parts: [fitted(id, box), ...more] } });
 
 /** To be defined: the three lids, which two friends may share... */
-export const lidClips = ({ lids, opening }: Face): Clips => Object.assign({}, ...lids.map((lid) => piece(lid, eyeBoxes(opening).lid)));
+export function lidClips({ lids, opening, fold }: Face): Clips {
+  const boxes = eyeBoxes(opening);
+  const folds = fold ? [fitted(fold[0], boxes[fold[1]])] : [];
+  return Object.assign({}, ...lids.map((lid) => piece(lid, boxes.lid, ...folds)));
+}
 
 /** ...and a friend's own iris and brow. */
 export const irisAndBrowClips = ({ iris, brow, opening }: Face): Clips => ({

@@ -127,7 +127,7 @@ export function perform<Name extends string>(rig: Rig<Name>, plan: Performance<N
 
 /** A performance told as the whole stances that it goes through, the first on frame 0. The last one is held to the end. */
 export function through<Name extends string>(rig: Rig<Name>, frames: number, stances: Readonly<Record<number, Stance<NoInfer<Name>>>>) {
-  const stance = stances[0] ?? {};
+  const stance: Stance<Name> = stances[0] ?? {};
   const wayTo = (goal: Stance<Name>) =>
     Object.fromEntries((Object.keys(rig.bones) as Name[]).map((name) => {
       const [from, to] = [stance, goal].map((one) => inFull(one[name] ?? rig.rest[name]));
