@@ -18,6 +18,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/costume/lipstick.ts'),
   () => import('./friends/jas.ts'),
   () => import('./friends/mia.ts'),
+  () => import('./friends/lion-and-hunter.ts'),
   () => import('./scenes/home.ts'),
   () => import('./scenes/television.ts'),
   () => import('./scenes/shop/room.ts'),

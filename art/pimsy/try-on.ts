@@ -2,7 +2,7 @@
 import '../../src/levels/level1/pimsy-shop/index.ts';
 import { akito, elephantTrunk, GREY } from '../friends/akito.ts';
 import { hoodRing } from '../friends/costumes.ts';
-import { jake, lionParts } from '../friends/jake.ts';
+import { FUR, lion } from '../friends/jake.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
 import { cut, type Draw, select, single } from '../kit/cut.ts';
@@ -84,7 +84,7 @@ function sleeves(ink: Ink, { hi, a, b, d }: Cloth): string {
 }
 
 cut((ink) => hood(ink, akito, 2), { _96: { at: placed(ELEPHANT, '_96') } });
-cut((ink) => hood(ink, jake, -2, true), { _97: { at: placed(LION, '_97') } });
+cut((ink) => hood(ink, lion, -2, true), { _97: { at: placed(LION, '_97') } });
 cut(face, { _98: { at: placed(ELEPHANT, '_98') } });
 
 cut((ink) => sleeves(ink, GREY), {
@@ -92,7 +92,7 @@ cut((ink) => sleeves(ink, GREY), {
   _103: { show: ['lower'], at: placed(ELEPHANT, '_103') },
 });
 cut((ink) => group(sleeves(ink, GREY), 'scale(-1 1)'), { _102: { show: ['upper'], at: placed(ELEPHANT, '_102') } });
-cut((ink) => sleeves(ink, lionParts(ink).c), {
+cut((ink) => sleeves(ink, FUR), {
   _107: { show: ['upper'], at: placed(LION, '_107') },
   _108: { show: ['lower'], at: placed(LION, '_108') },
 });
@@ -105,9 +105,9 @@ cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + select(akito(
 /** Straight in its picture: it hangs a little to one side. */
 const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], [44, 56, 68, 80, 91], [11, 118], -34);
 cut((ink) => group(trunk(ink), 'rotate(5.9 0 20)'), { _99: { at: placed(ELEPHANT, '_99') } });
-cut(jake, {
+cut(lion, {
   _106: { show: ['torso'], at: placed(LION, '_106') },
-  _109: { show: ['thigh-left', 'shin-left', 'foot-left'], at: placed(LION, '_109') },
+  _109: { show: ['leg-left'], at: placed(LION, '_109') },
 });
 
 single({ _112: [(ink) => handIn(ink, 'pointing', 'hand', [23, 9], 0, 1, 2.1), null, [46, 74]] });

@@ -1,7 +1,7 @@
 /** What the friends take to the stage of their play, and the weather on it. */
 import { type Draw, single } from '../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid, star } from '../kit/solid.ts';
+import { type Cloth, ellipse, group, type Ink, place, smooth, taper } from '../kit/ink.ts';
+import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { chair } from './craft.ts';
@@ -48,25 +48,6 @@ function kangaroo(ink: Ink): string {
     dot(13.6, 54, 3.4, '#ff9d86') + dot(46.4, 54, 3.4, '#ff9d86');
 }
 
-/** Liam's popgun, which shoots a cork; the muzzle points to the lower left. */
-const popgun = (ink: Ink): string =>
-  group(
-    solid(ink, rounded([[-2, -4], [9, -4], [15, 17], [3, 18]], 4), PAINT.oak) +
-      solid(ink, box(-46, -9, 52, 14, 6), BRIGHT.blue, { ew: 4 }) + solid(ink, box(-50, -11, 10, 18, 4), BRIGHT.gold) +
-      solid(ink, box(-57, -6, 9, 8, 3), PAINT.honey) + shape(star(-18, -2, 5.4), '#fff'),
-    place(35, 14, -47, .86),
-  );
-
-const ropeEnd = (ink: Ink): string => {
-  const line: Point[] = [[12, 4], [12, 34], [15, 58], [20, 80]];
-  const twists = Array.from(
-    { length: 11 },
-    (_, i) => even([[6 + i * .8, 10 + i * 7], [13 + i * .8, 7 + i * 7], [20 + i * .8, 3 + i * 7]], 2, '#9a6c3c', .6, 6),
-  ).join('');
-  const outline = taper(line, () => 13, 30);
-  return solid(ink, outline, PAINT.oak, { side: true }, twists) + solid(ink, box(11, 68, 17, 7, 3), BRIGHT.red);
-};
-
 /** Thin and far apart: who stands behind the rain must still be reached. */
 const rain = (ink: Ink): string => {
   const fill = ink.linear(0, 0, 0, 1, [[0, '#eaf8ff', .2], [1, '#9fdcff', .95]]);
@@ -100,8 +81,6 @@ function workPlace(ink: Ink): string {
 
 single({
   _398_: [kangaroo, [-1, -1, 63, 158]],
-  _480: popgun,
-  _502: ropeEnd,
   Bitmap46: rain,
   Bitmap35: lying(164, 109, -22),
   Bitmap36: lying(82, 32, 0),

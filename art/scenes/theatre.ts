@@ -653,28 +653,6 @@ function cageDoor(ink: Ink) {
   );
 }
 
-/** Coil of rope, 126 x 114. */
-function rope(ink: Ink) {
-  const c = ['#ffeec6', '#e8c083', '#c08c4c', '#7a4e1c'];
-  const ring = (x: number, y: number, rx: number, ry: number, r: number) =>
-    group(
-      `<ellipse rx="${rx}" ry="${ry}" cy="2" fill="none" stroke="${
-        c[3]
-      }" stroke-width="12" opacity=".5"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${
-        ink.linear(-rx, -ry, rx, ry, [c[0], c[1], c[2], c[1]])
-      }" stroke-width="10"/><ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${
-        c[3]
-      }" stroke-width="9" stroke-dasharray="2.5 8" opacity=".3"/>`,
-      place(x, y, r),
-    );
-  return (
-    ring(66, 58, 46, 42, -12) +
-    ring(62, 62, 42, 40, 8) +
-    ring(68, 64, 36, 36, -4) +
-    ink.soft(box(8, 10, 18, 34, 8), { fill: ink.linear(8, 0, 26, 0, [c[2], c[0], c[2]]), edge: c[3], ew: 4, eb: 1.6, eo: .5 })
-  );
-}
-
 single({
   step4: [backdrop, { x: -38.1, y: -12, scale: [1.28, 1] }],
   _470: stone,
@@ -686,5 +664,4 @@ single({
   _469: cageFront,
   _468: cageBeam,
   _467: cageDoor,
-  _443: rope,
 });

@@ -106,7 +106,7 @@ export const CLIP_NAMES = [
   'Mc_boy_liamopeneyeslookherethere', 'Mc_boy_liamopeneyessee', 'Mc_boy_liamopeneyesseenormal', 'Mc_boy_liamopeneyesseesobbing',
   'Mc_boy_liamopeneyesseetense', 'Mc_boy_liamsleep', 'Mc_boy_liamthinkwhatsgoingon', 'Mc_boy_normal', 'Mc_boy_normalcopy', 'Mc_boy_pullpimsy',
   'Mc_boy_pullpimsygoing', 'Mc_boy_ropeinhisleg', 'Mc_boy_ropeinhislegpuulrope', 'Mc_boy_sayletsrest', 'Mc_boy_sobbing', 'Mc_boy_sobbingcopy',
-  'Mc_boy_tence', 'Mc_boy_tencecopy', 'Mc_boy_think', 'Mc_Chair', 'Mc_Chairtable', 'mc_finger', 'MC_FullScreen2', 'mc_hand', 'Mc_HintinS1',
+  'Mc_boy_tence', 'Mc_boy_tencecopy', 'Mc_boy_think', 'Mc_boy_walking', 'Mc_Chair', 'Mc_Chairtable', 'mc_finger', 'MC_FullScreen2', 'mc_hand', 'Mc_HintinS1',
   'Mc_HintinS1mom', 'Mc_Japnijboystep4e', 'MC_Lock_Next', 'Mc_logoTotal_Linkcopy', 'Mc_logoTotal_Linkcopy4', 'Mc_logoTotal_Linkcopynw',
   'mc_mom_step01', 'mc_mom_step01copy', 'mc_mom_step03', 'Mc_moneymachine', 'mc_new_bay_eyeviewakito', 'mc_new_bay_lion', 'mc_new_bay_liondance',
   'mc_new_bay_lookakitothrowrope', 'mc_new_bay_normalcopy', 'mc_new_bay_normalrope', 'mc_new_bay_normalropecopy', 'mc_new_bay_normalthrowrope',

@@ -4,7 +4,7 @@ import { box, pool, rounded, star } from '../../kit/solid.ts';
 import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
 import { band } from '../../pimsy/costume/band.ts';
 import { akito } from '../../friends/akito.ts';
-import { jake } from '../../friends/jake.ts';
+import { lion } from '../../friends/jake.ts';
 import { type Draw, select, single } from '../../kit/cut.ts';
 import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 
@@ -12,11 +12,13 @@ import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 
 const CHILD = ['face', 'eye-left', 'eye-right', 'brow-left', 'brow-right', 'nose', 'mouth', 'hair-front', 'shadow'];
 
-/** A friend's costume without the child in it; a dark lining shows in the hood. */
-function emptied(ink: Ink, figure: Draw, bare: readonly string[], [dark, light]: readonly [string, string]): string {
-  const lining = `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
-  return select(figure(ink).replace('<g id="face"', `${lining}<g id="face"`), undefined, [...CHILD, ...bare]);
-}
+/** What shows in an empty hood. */
+const lining = (ink: Ink, [dark, light]: readonly [string, string]): string =>
+  `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
+
+/** A friend's costume without the child in it. */
+const emptied = (ink: Ink, figure: Draw, bare: readonly string[], tones: readonly [string, string]): string =>
+  select(figure(ink).replace('<g id="face"', `${lining(ink, tones)}<g id="face"`), undefined, [...CHILD, ...bare]);
 
 export const elephantCostume = (ink: Ink) =>
   group(
@@ -31,7 +33,7 @@ const hanger = (ink: Ink) =>
   `<path d="M24 68Q86 14 148 68" fill="none" stroke="${
     ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])
   }" stroke-width="13" stroke-linecap="round"/>`;
-const emptyLion = (ink: Ink) => emptied(ink, jake, [], ['#b8622a', '#eeb26a']);
+const emptyLion = (ink: Ink) => lion(ink, lining(ink, ['#b8622a', '#eeb26a']));
 export const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
 
 /* ---------- cloth ---------- */

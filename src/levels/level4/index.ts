@@ -6,3 +6,5 @@ import './curtain.ts';
 import './scenery.ts';
 import './jas/index.ts';
 import './mia/index.ts';
+import './jake/index.ts';
+import './liam/index.ts';

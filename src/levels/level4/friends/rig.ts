@@ -117,10 +117,10 @@ function bendsOf<Name extends string>(rig: Rig<Name>, { frames = 1, stance = {},
 }
 
 export function perform<Name extends string>(rig: Rig<Name>, plan: Performance<NoInfer<Name>>): ClipDefinition<SymbolName> {
-  const { frames = 1, layers = rig.layers, show = {}, looks, front } = plan;
+  const { frames = 1, layers = rig.layers, show, looks, front } = plan;
   const bends = bendsOf(rig, plan);
   const [first, ...later] = bends.map((all) => Object.fromEntries(layers.map((name) => [name, placeOf(rig, name, (part) => all[part])])));
-  const rest = Object.fromEntries(layers.map((name) => [name, { ...first![name], ...show[name] }]));
+  const rest = Object.fromEntries(layers.map((name) => [name, { ...first![name], ...show?.[name] }]));
   const poses = Object.fromEntries(later.map((to, i) => [i + 1, { to } as unknown as Pose<Name>]));
   return act(figureOf(rig), { frames, layers, rest: rest as Act<Name>['rest'], poses, looks, front });
 }
@@ -130,7 +130,7 @@ export function through<Name extends string>(rig: Rig<Name>, frames: number, sta
   const stance: Stance<Name> = stances[0] ?? {};
   const wayTo = (goal: Stance<Name>) =>
     Object.fromEntries((Object.keys(rig.bones) as Name[]).map((name) => {
-      const [from, to] = [stance, goal].map((one) => inFull(one[name] ?? rig.rest[name]));
+      const [from, to] = [stance, goal].map((one: Stance<Name>) => inFull(one[name] ?? rig.rest[name]));
       return [name, Object.fromEntries(NUMBERS.map((number) => [number, to![number] - from![number]]))];
     })) as Stance<Name>;
   const all = Object.entries({ [frames - 1]: Object.values(stances).at(-1)!, ...stances });
@@ -143,6 +143,12 @@ export const wayOf = <Name extends string>(rig: Rig<Name>, plan: Performance<NoI
     const { x, y, turn } = placeOf(rig, name, (part) => all[part]);
     return turned([x, y + below * rig.stands.scale], [x, y], turn);
   });
+
+/** A clip with something more in it, right before one of its parts. */
+export function before(clip: ClipDefinition<SymbolName>, part: SymbolName, ...more: readonly Drawn[]): ClipDefinition<SymbolName> {
+  const depth = clip.parts.findIndex((one) => 'of' in one && one.of === part);
+  return { ...clip, parts: [...clip.parts.slice(0, depth), ...more, ...clip.parts.slice(depth)] };
+}
 
 /** The same moves once more after every so many frames. */
 export const repeated = <Key>(times: number, every: number, keys: Readonly<Record<number, Key>>, from = 0): Record<number, Key> =>

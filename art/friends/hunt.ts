@@ -1,0 +1,102 @@
+/** The props of the hunt: Liam's cork gun and net, and the rope that brings him down. */
+import { KNOT, NET_GRIP, NET_ROOM } from '../../src/levels/level4/liam/net.ts';
+import { ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { box, BRIGHT, even, outline, PAINT, rounded, shape, solid, star } from '../kit/solid.ts';
+
+/** As it lies in a hanging fist: the muzzle down. */
+export const popgun = (ink: Ink): string =>
+  solid(ink, rounded([[-12, 4], [16, -1], [19, 14], [-12, 20]], 6), PAINT.oak) +
+  solid(ink, ellipse(-13, -2, 6.4), BRIGHT.red) +
+  solid(ink, box(-23, 1, 20, 56, 8), BRIGHT.blue, { side: true }) + shape(star(-13, 38, 7.4), '#fff') +
+  solid(ink, rounded([[-23, 51], [-3, 51], [2, 65], [-28, 65]], 4), BRIGHT.gold, { side: true });
+
+/** Its thin end at the origin. */
+export const cork = (ink: Ink): string =>
+  solid(ink, rounded([[-7, 0], [7, 0], [10, 20], [-10, 20]], 3), PAINT.oak, { side: true }) +
+  [[-4, 10], [3, 14], [-2, 17], [4, 7]].map(([x, y]) => shape(ellipse(x, y, 1.1), PAINT.oak.d, .55)).join('');
+
+/** The cork on its way up, before a trail of stars. */
+export function shot(ink: Ink): string {
+  const streaks = [-9, 0, 9].map((x) => shape(taper([[x, 4], [x * 1.1, 24], [x * .8, x ? 44 : 60]], lens(4.4)), '#fff', .95)).join('');
+  const stars = [[-13, 34, 9], [13, 54, 8], [-5, 74, 7]].map(([x, y, size]) => solid(ink, star(x, y, size), BRIGHT.gold)).join('');
+  return streaks + stars + group(cork(ink), place(0, 0, 180, 1.3));
+}
+
+/** Twisted hemp along a path. */
+const hemp = (path: string, thick: number): string =>
+  `<g stroke-linecap="round">${
+    outline(path, PAINT.oak.d, thick) + outline(path, '#e3b26c', thick * .74) + outline(path, '#ffe6b4', thick * .26, .8)
+  }</g>` +
+  `<g stroke-dasharray="${thick * .2} ${thick * .75}">${outline(path, PAINT.oak.d, thick * .9, .5)}</g>`;
+
+const ROPE = 12;
+const line = (...points: Point[]): string => smooth(points, false);
+const knot = ([x, y]: Point, turn: number, thick: number): string =>
+  group([-.4, .4].map((step) => hemp(line([step * thick, -thick * .45], [step * thick, thick * .45]), thick)).join(''), place(x, y, turn));
+
+/** In the pixels of its picture. */
+export const coil = (): string =>
+  [[66, 57, 52, 48], [60, 60, 47, 45], [67, 62, 38, 37]].map(([x, y, wide, high]) => hemp(ellipse(x, y, wide, high), 11)).join('') +
+  [-8, 2, 12].map((x) => hemp(line([62 + x, 6], [63 + x, 18], [62 + x, 29]), 10)).join('');
+
+/** What is left over in Jake's paw. */
+export const ropeEnd = (ink: Ink): string => hemp(line([0, 0], [-3, 20], [-10, 38]), ROPE) + solid(ink, ellipse(-10, 39, 7.4), BRIGHT.red);
+
+/** From the paw at the origin to the loop on the floor. */
+export function lasso([x, y]: Point): string {
+  const tied: Point = [x - 52, y - 22];
+  return hemp(ellipse(x, y, 76, 30), ROPE) + hemp(line([0, 0], [4, y * .3], [x * .16, y * .62], [x * .3, y * .82], tied), ROPE) +
+    knot(tied, 55, 15);
+}
+
+/** Drawn tight about an ankle. */
+export const noose = (): string => [-9, -1].map((y) => hemp(line([-15, y], [0, y + 3], [15, y]), 8.6)).join('') + knot([-18, -5], 0, 9);
+
+const CORD = '#8a5a2c';
+const cords = (path: string, thick: number): string => outline(path, CORD, thick) + outline(path, '#f3d29a', thick * .38);
+const weights = (ink: Ink, spots: readonly Point[], size: number): string =>
+  spots.map(([x, y]) => solid(ink, ellipse(x, y, size), BRIGHT.red)).join('');
+
+/** Two sets of cords that cross, over a shape that gives a point for each share across and down. */
+function mesh(at: (across: number, down: number) => Point, columns: number, rows: number): string {
+  const paths: string[] = [];
+  for (const slant of [-1, 1]) {
+    for (let first = -rows; first <= columns + rows; first++) {
+      const steps = Array.from({ length: 4 * rows + 1 }, (_, i) => [(first + (slant * i) / 4) / columns, i / 4 / rows]);
+      const points = steps.filter(([across]) => across >= 0 && across <= 1).map(([across, down]) => at(across, down));
+      if (points.length > 1) paths.push(line(...points));
+    }
+  }
+  return paths.join('');
+}
+
+const along = (count: number, at: (share: number) => Point): Point[] => Array.from({ length: count + 1 }, (_, i) => at(i / count));
+
+/** Gathered in a fist at the origin. */
+export function gatheredNet(ink: Ink): string {
+  const at = (across: number, down: number): Point => {
+    const half = 3 + 25 * Math.sin(down * 1.8) ** 1.4;
+    return [-half * Math.cos(Math.PI * across), down * (92 + 10 * Math.sin(Math.PI * across))];
+  };
+  const edge = smooth([...along(8, (down) => at(0, down)), at(.5, 1), ...along(8, (up) => at(1, 1 - up))]);
+  return shape(edge, '#c99a58', .55) + cords(mesh(at, 4, 6) + edge, 3) + weights(ink, [at(.1, 1), at(.5, 1), at(.9, 1)], 5);
+}
+
+/** Like a bell over Pimsy, with draw cords that run to Liam's hands. The meshes are wide: her face has to show. */
+export function openNet(ink: Ink): string {
+  const { middle, half, top, floor } = NET_ROOM;
+  const at = (across: number, down: number): Point => {
+    const arc = Math.min(1, down / .56) * Math.PI / 2;
+    const height = down < .56 ? .5 * (1 - Math.cos(arc)) : .5 + (.5 * (down - .56)) / .44;
+    const round = Math.PI * (.14 + .72 * across);
+    const wide = half * Math.sin(arc) ** .8 * (1 + .1 * Math.max(0, height - .5));
+    return [middle - (wide * Math.cos(round)) / .905, top + height * (floor - top + 18 * (Math.sin(round) - 1))];
+  };
+  const sides = line(...along(20, (up) => at(0, 1 - up)), ...along(20, (down) => at(1, down)).slice(1));
+  const hem = along(6, (across) => at(across, 1));
+  const drawCords = [.42, .58, .72, .86, 1].map((down) => line(at(1, down), KNOT)).join('');
+  return shape(`${sides}L${[...hem].reverse().map(([x, y]) => `${x} ${y}`).join('L')}Z`, '#fff4dc', .14) +
+    cords(mesh(at, 6, 6), 2.6) + cords(sides + drawCords, 3.6) + hemp(line(...hem), 6) + weights(ink, hem, 6.4) +
+    hemp(line(KNOT, NET_GRIP, [NET_GRIP[0] + 11, NET_GRIP[1] + 2], [NET_GRIP[0] + 17, NET_GRIP[1] + 20]), 6) + knot(KNOT, -20, 8) +
+    even([[middle - 8, top], [middle, top - 1], [middle + 8, top]], 7, CORD);
+}

@@ -1,0 +1,50 @@
+/** Jake, the lion: his states in the first act, and those of the rescue and the finale. */
+import { define } from '../../../library/define.ts';
+import { friendStates } from '../friends/states.ts';
+import './rally.ts';
+import { PLACE, PLACED_SHADOW, SOBBING, standing, TENSE } from './rig.ts';
+import './rope.ts';
+
+const LION = { voices: { tense: 'jackTensedSND', sobbing: 'jackSobbingSND' }, shadow: PLACED_SHADOW, place: PLACE } as const;
+const OWN_SHADOW = { shadow: false } as const;
+
+define({
+  jakenormal: standing('calm', {}),
+  jaketence: standing('tense', TENSE),
+  jakesobbing: standing('sobbing', SOBBING),
+
+  jake: friendStates(LION, [
+    ['normal', 'jakenormalcopy'],
+    ['herethere', 'mc_new_bay_normalcopy'],
+    ['comeinside', { of: 'Symbol217' }, OWN_SHADOW],
+    ['angry', 'mc_new_bay_lion'],
+    ['dance', 'mc_new_bay_liondance'],
+    ['peacocktalk', 'jakesay'],
+    ['normal1', 'jakewatch'],
+    ['tense', 'jaketence', { keeps: 'tense' }],
+    ['sobbing', 'jakesobbing', { keeps: 'sobbing' }],
+    ['rescuetalk', 'jakesayletsrescueher'],
+    ['think', 'jakenormalthink'],
+    ['blank'],
+  ]),
+
+  jakerescusepimsy: friendStates({ ...LION, hit: { name: 'jkhit', x: 267.3, y: -16.8, scale: [.473, .454] } }, [
+    // Never drawn, but it stands here for the level's first tick, and its figure counts an action then.
+    ['comein', { of: 'jakeenter' }, OWN_SHADOW],
+    ['normal', 'jakenormal'],
+    ['tense', 'jaketence', { keeps: 'tense' }],
+    ['sobbing', 'jakesobbing', { keeps: 'sobbing' }],
+    ['Expnormalrope', 'mc_new_bay_normalrope'],
+    ['Exptenserope', 'mc_new_bay_tenserope', { keeps: 'tense' }],
+    ['Expsobbingrope', 'mc_new_bay_sobbingrope', { keeps: 'sobbing' }],
+    ['throwrope', 'mc_new_bay_normalthrowrope', OWN_SHADOW],
+    ['Expnormalthrow', 'mc_new_bay_normalthrowropecopy'],
+    ['Exptensethrow', 'mc_new_bay_tensethrowrope', { keeps: 'tense' }],
+    ['Expsobbingthrow', 'mc_new_bay_sobbingthrowrope', { keeps: 'sobbing' }],
+    ['lookakito', 'mc_new_bay_lookakitothrowrope'],
+    ['blank'],
+    [''],
+    ['dance', 'mc_new_bay_liondance', { hit: false }],
+    ['comein1', { of: 'jakeentercopy' }, { ...OWN_SHADOW, hit: false }],
+  ]),
+});

@@ -1,0 +1,205 @@
+/** Jake in the first act: he comes in, asks after Pimsy, roars, thinks, and calls the friends to her rescue. */
+import { flip, moveTo } from '../../../controller/hints.ts';
+import { game, hush, sounds } from '../../../controller/state.ts';
+import type { Span } from '../../../kit/definition.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { showOHint, step4 } from '../cast.ts';
+import { hoppingIn } from '../friends/entrance.ts';
+import { bothArms, perform, repeated, through } from '../friends/rig.ts';
+import { handOver, send } from '../friends/states.ts';
+import { speech, talking } from '../friends/talk.ts';
+import { crouch, face, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
+
+const TO_THE_FRIENDS = face('gr_new_boyseejas');
+const LOOKING_ABOUT = face('gr_new_boy_aye');
+const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
+
+const FIRST_WORDS: readonly Span[] = [[15, 20], [27, 39], [46, 51]];
+const ON_HIP: JakeStance = { armRight: -62, forearmRight: 88 };
+
+/** Both paws out: where can she be? */
+const asking = (lift: number): JakeStance => ({ body: -3, head: -4 - lift / 5, ...bothArms(42 + lift / 2, 52 + lift, 14), tail: lift });
+/** His fist goes up and down. */
+const rallying = (lift: number): JakeStance => ({
+  ...ON_HIP,
+  body: -2,
+  head: lift / 9 - 2,
+  armLeft: 62 + lift,
+  forearmLeft: 82 - lift,
+  tail: lift / 3,
+});
+const pondering = (tap: number): JakeStance => ({
+  ...ON_HIP,
+  head: -3 - tap / 3,
+  armLeft: 22,
+  forearmLeft: -158 + tap,
+  handLeft: -22,
+  tail: tap,
+});
+
+const pouncing = (knees: number, lean: number, paws: number): JakeStance => ({
+  ...crouch(knees, lean),
+  head: lean,
+  ...bothArms(paws, 150 - paws, 14),
+  tail: -knees / 2,
+});
+const roaring = (lean: number): JakeStance => ({ ...pouncing(12, lean, 84), mouth: { wide: .14, tall: .16 } });
+
+/** On one leg, the paw of that side high. */
+function stepping(side: -1 | 1): JakeStance {
+  const [left, right] = side < 0 ? [1, 0] : [0, 1];
+  return {
+    body: { turn: -side * 5, y: -4 },
+    head: -side * 4,
+    armLeft: 52 + left * 44,
+    forearmLeft: 82 - left * 26,
+    armRight: -52 - right * 44,
+    forearmRight: -82 + right * 26,
+    thighLeft: { turn: left * 42, y: left * -8 },
+    shinLeft: left * -50,
+    thighRight: { turn: right * -42, y: right * -8 },
+    shinRight: right * 50,
+    tail: side * 14 + 8,
+  };
+}
+const BETWEEN_STEPS = pouncing(18, 0, 62);
+
+define({
+  jakenormalcopy: standing('calm', TO_THE_FRIENDS),
+
+  /** As he comes in. */
+  Symbol218: perform(JAKE, { show: LOOKING_ABOUT }),
+  Symbol217: {
+    frames: 12,
+    parts: hoppingIn({ of: 'Symbol218', ...PLACE }, PLACED_SHADOW, { from: -322, during: [0, 10], hops: 2, ease: .58 }),
+    scripts: {
+      11(me) {
+        me.stop();
+        hush('apperSND');
+        const { cage, jake1 } = step4();
+        if (cage.currentLabel !== 'blank') return;
+        game.currentFriend = jake1;
+        send({ jas1: 'sad', akito1: 'sad', mia1: 'sad', jake1: 'herethere' });
+      },
+    },
+  },
+
+  /** He looks here and there. */
+  mc_new_bay_normalcopy: {
+    ...perform(JAKE, {
+      frames: 20,
+      show: LOOKING_ABOUT,
+      moves: { 5: { body: -2, head: -4, tail: 8 }, 14: { body: 1.5, head: 3, tail: -4 } },
+    }),
+    scripts: counted({
+      count: 'actionCount',
+      times: 2,
+      from: 0,
+      to: 19,
+      then() {
+        const { ohint } = step4();
+        showOHint('h_pickall');
+        flip(ohint);
+        moveTo(ohint, 667, 217);
+        handOver('normal');
+      },
+    }),
+  },
+
+  jakesay: {
+    ...perform(JAKE, {
+      ...through(JAKE, 99, {
+        0: {},
+        9: asking(0),
+        ...repeated(2, 24, { 12: asking(16), 24: asking(0) }, 10),
+        74: asking(16),
+        89: asking(0),
+        98: {},
+      }),
+      show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
+      looks: { mouth: talking([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
+      front: [speech({ line: 20, x: 83.4, y: -44, scale: .66, grows: [8, 15], until: 98 })],
+    }),
+    labels: { continuetalk: 58 },
+    scripts: {
+      ...counted({ count: 'talkCount', times: 2, from: 58, to: 89 }),
+      98(me) {
+        me.stop();
+        handOver('normal1');
+      },
+    },
+  },
+
+  jakewatch: {
+    ...standing('calm', TO_THE_FRIENDS, { frames: 28 }),
+    scripts: {
+      27(me) {
+        me.stop();
+        sounds.lionSND = playSound('LionSound', true);
+        handOver('angry');
+      },
+    },
+  },
+
+  mc_new_bay_lion: {
+    ...perform(JAKE, {
+      ...through(JAKE, 36, {
+        0: { mouth: { tall: -.5 } },
+        7: pouncing(26, 3, 56),
+        12: roaring(-4),
+        17: roaring(-7),
+        21: roaring(-2),
+        25: roaring(-5),
+        29: roaring(0),
+        35: { mouth: { tall: -.5 } },
+      }),
+      show: { ...face('gr_new_boy_ayecopy', LIPS.roaring), ...CLAWS },
+    }),
+    scripts: {
+      35() {
+        hush('lionSND');
+        showOHint('h_jkaskjas');
+        handOver('normal');
+      },
+    },
+  },
+
+  jakenormalthink: {
+    ...perform(JAKE, {
+      ...through(JAKE, 20, { 0: pondering(0), 9: pondering(9), 19: pondering(0) }),
+      show: { ...face('gr_new_boythink'), handLeft: { frame: LEFT_PAW.fist } },
+    }),
+    scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 19, then: () => handOver('rescuetalk') }),
+  },
+
+  jakesayletsrescueher: {
+    ...perform(JAKE, {
+      ...through(JAKE, 75, {
+        0: { ...ON_HIP, armLeft: 22, forearmLeft: -40 },
+        9: rallying(0),
+        ...repeated(3, 19, { 8: rallying(46), 19: rallying(0) }, 9),
+        74: {},
+      }),
+      show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.fist } },
+      looks: { mouth: talking([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
+      front: [speech({ line: 22, x: 90, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
+    }),
+    scripts: {
+      74(me) {
+        me.stop();
+        sounds.clapSND = playSound('ClapSound', true);
+        send({ layla5: 'clap', jas5: 'clap', akito4: 'clap', mia2: 'clap' });
+        handOver('normal');
+      },
+    },
+  },
+
+  /** At the end of the play, and at the happy end. */
+  mc_new_bay_liondance: perform(JAKE, {
+    ...through(JAKE, 36, { 0: BETWEEN_STEPS, 9: stepping(-1), 18: BETWEEN_STEPS, 27: stepping(1), 35: BETWEEN_STEPS }),
+    show: { ...LOOKING_ABOUT, ...CLAWS },
+    looks: { mouth: talking([[7, 24]], LIPS.open, LIPS.shut) },
+  }),
+});

@@ -1,0 +1,140 @@
+/** Jake in the second act: he brings a rope, throws its loop round the sleeping hunter's boot, and pulls. */
+import { flip, moveTo } from '../../../controller/hints.ts';
+import { game, hush } from '../../../controller/state.ts';
+import type { Key } from '../../../kit/definition.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { showOHint, step4 } from '../cast.ts';
+import { hoppingIn } from '../friends/entrance.ts';
+import type { Mood } from '../friends/moods.ts';
+import { before, perform, type Spot, through, wayOf } from '../friends/rig.ts';
+import { send } from '../friends/states.ts';
+import {
+  crouch,
+  face,
+  JAKE,
+  type JakeLook,
+  type JakeStance,
+  LEFT_PAW,
+  LIPS,
+  PLACE,
+  PLACED_SHADOW,
+  SHADOW,
+  SOBBING,
+  standing,
+  TENSE,
+} from './rig.ts';
+
+const COIL: JakeLook = { handLeft: { frame: LEFT_PAW.coil } };
+const ROPE_END: JakeLook = { handLeft: { frame: LEFT_PAW.ropeEnd } };
+/** How far below the wrist the rope runs through his paw. */
+const GRIP = 12;
+
+/** The coil hangs before him, where the cage doesn't hide it. */
+const CARRYING: JakeStance = { armLeft: 34, forearmLeft: -76, handLeft: 42 };
+const SWUNG_BACK: JakeStance = { ...crouch(12, -5), head: -3, armLeft: 104, forearmLeft: 44, handLeft: -30, armRight: -66, tail: 16 };
+const LET_GO: JakeStance = { ...crouch(8, 6), head: 5, armLeft: 22, forearmLeft: -70, armRight: -58, tail: -8 };
+const THROWN: JakeStance = { head: 3, armLeft: 32, forearmLeft: -52 };
+const heaving = (hard: number): JakeStance => ({
+  ...crouch(20 - hard, -4 - hard),
+  head: -hard,
+  armLeft: 58 + 4 * hard,
+  forearmLeft: -196,
+  handLeft: 40,
+  armRight: -80 - 3 * hard,
+  forearmRight: -40,
+  tail: -12,
+});
+
+const [LYING_X, LYING_Y] = wayOf(JAKE, { stance: THROWN }, 'handLeft', GRIP)[0]!;
+const SIZE = JAKE.stands.scale;
+const LYING: Drawn = { of: 'rope4', x: LYING_X, y: LYING_Y, scale: SIZE };
+
+/** The paw lies over the rope, and the rope over the rest of him. */
+const holding = (body: ReturnType<typeof perform>, rope: Drawn) => before(body, 'gr_new_boy_hand1', rope);
+
+const carrying = (mood: Mood, look: JakeLook) => standing(mood, { ...look, ...COIL }, { stance: CARRYING });
+
+/** Only head and tail move: the rope has to lie still. */
+const waiting = (look: JakeLook, head = 4) =>
+  holding(perform(JAKE, { frames: 20, stance: THROWN, show: { ...look, ...ROPE_END }, moves: { 9: { head, tail: 9 } } }), LYING);
+
+const THROW = through(JAKE, 38, { 0: CARRYING, 5: SWUNG_BACK, 10: { ...SWUNG_BACK, forearmLeft: 62 }, 14: LET_GO, 17: THROWN });
+/** By frame: how much of its length the rope has run out, and how far it still swings aside. */
+const FLIGHT: Readonly<Record<number, Spot>> = { 12: [.3, -26], 13: [.48, -30], 14: [.66, -25], 15: [.82, -16], 16: [.94, -7], 17: [1, 0] };
+
+function flying(): Drawn {
+  const paw = wayOf(JAKE, THROW, 'handLeft', GRIP);
+  const keys = Object.entries(FLIGHT).map(([frame, [share, turn]]): [string, Key] => {
+    const [x, y] = paw[+frame]!;
+    return [frame, { x, y, turn, scale: [SIZE * (.5 + share / 2), SIZE * share] }];
+  });
+  return { ...LYING, on: [12, 37], jump: Object.fromEntries(keys) };
+}
+
+const PULL = through(JAKE, 31, { 0: THROWN, 4: heaving(3), 10: heaving(6) });
+/** Where his paw is while he pulls. From the first jerk on, the rope is drawn by Liam, on whose leg it hangs. */
+export const PULLING_PAW = wayOf(JAKE, PULL, 'handLeft', GRIP);
+
+const entrance = (of: ClipName, from: number) => ({
+  frames: 16,
+  parts: hoppingIn({ of, ...PLACE }, PLACED_SHADOW, { from, during: [0, 14] }),
+});
+
+const throwing = holding(
+  perform(JAKE, {
+    ...THROW,
+    show: { ...face('gr_new_boy_aye'), ...COIL },
+    looks: { mouth: { 17: LIPS.open }, handLeft: { 12: LEFT_PAW.ropeEnd } },
+  }),
+  flying(),
+);
+const pulling = holding(
+  perform(JAKE, { ...PULL, show: { ...face('gr_new_boy_aye', LIPS.open), ...ROPE_END }, looks: { mouth: { 10: LIPS.shut } } }),
+  { ...LYING, on: 0 },
+);
+
+define({
+  jakeenter: { ...entrance('mc_new_bay_normalcopy', -451), scripts: { 15: (me) => me.stop() } },
+  jakeentercopy: {
+    ...entrance('mc_new_bay_normalropecopy', -349),
+    scripts: {
+      15(me) {
+        me.stop();
+        hush('apperSND');
+        send({ cage: 'pimsylaugh', layla3: 'comein', jas3: 'comein', jake2: 'Expnormalrope' });
+      },
+    },
+  },
+
+  mc_new_bay_normalropecopy: carrying('calm', {}),
+  mc_new_bay_normalrope: carrying('calm', {}),
+  mc_new_bay_eyeviewakito: carrying('calm', face('gr_new_boyseeakito')),
+  mc_new_bay_tenserope: carrying('tense', TENSE),
+  mc_new_bay_sobbingrope: carrying('sobbing', SOBBING),
+
+  mc_new_bay_normalthrowrope: {
+    ...throwing,
+    parts: [...throwing.parts, SHADOW],
+    scripts: {
+      5: () => void playSound('ThrowRope'),
+      37(me) {
+        me.stop();
+        const { ohint, akito2, jake2 } = step4();
+        flip(ohint);
+        moveTo(ohint, 552, 135);
+        showOHint('h_trunk');
+        game.currentFriend = akito2;
+        jake2.gotoAndStop('Expnormalthrow');
+      },
+    },
+  },
+
+  mc_new_bay_normalthrowropecopy: waiting(face('gr_new_boy_normal', LIPS.open)),
+  mc_new_bay_tensethrowrope: waiting(TENSE),
+  mc_new_bay_sobbingthrowrope: waiting(SOBBING),
+  mc_new_bay_lookakitothrowrope: waiting(face('gr_new_boyseeakito', LIPS.open), 6),
+  /** He pulls. */
+  mc_new_bay_normalthrowropecopy2: { ...pulling, parts: [...pulling.parts, SHADOW] },
+});

@@ -1,0 +1,251 @@
+/** Liam in the first act: he comes in, fires his cork into the air, throws his net over Pimsy and drags her off. */
+import { flip, moveTo } from '../../../controller/hints.ts';
+import { game, hush, sounds } from '../../../controller/state.ts';
+import type { ClipDefinition, Span } from '../../../kit/definition.ts';
+import { counted } from '../../../library/counted.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import type { ClipName, SymbolName } from '../../../library/names.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { showOHint, step4 } from '../cast.ts';
+import { before, figureOf, perform, type Performance, repeated, through, wayOf } from '../friends/rig.ts';
+import { handOver, send } from '../friends/states.ts';
+import { speech } from '../friends/talk.ts';
+import '../pimsy/scared.ts';
+import { type Flight, openNet } from './net.ts';
+import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE } from './rig.ts';
+
+/** One foot in the air. */
+const step = (foot: 'legLeft' | 'legRight', side: number): LiamStance => ({
+  [foot]: { y: -13, turn: 16 },
+  body: { y: -5, turn: side * 2.5 },
+  net: side * 12,
+});
+/** Four steps on the spot, in 16 frames. */
+const MARCHING = repeated(2, 8, { 2: step('legLeft', 1), 4: {}, 6: step('legRight', -1), 8: {} });
+
+const GUN_ARM: LiamLook = {
+  armLeft: { of: 'Boy_arm1copy2' },
+  forearmLeft: { of: 'Boy_handcopy' },
+  handLeft: { frame: LEFT_HAND.trigger },
+};
+const PLOTTING: LiamLook = { ...face('Boy_eyenthink', LIPS.shut), ...GUN_ARM };
+
+/** The gun points up and away from everybody, himself too. */
+const GUN_UP: LiamStance = { head: 2, armLeft: 56, forearmLeft: 62, handLeft: 18 };
+const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 22, handLeft: 22, net: 19 };
+const RECOIL: LiamStance = { ...FIRING, body: { turn: 10, y: 3 }, head: 10, armLeft: 80, forearmLeft: 36, net: 30 };
+
+const BANG = 10;
+const muzzle = figureOf(HUNTER, FIRING).parts.cork;
+const SHOT: Drawn = {
+  of: 'Symbol64',
+  x: muzzle.x! - 16,
+  y: muzzle.y! - 30,
+  turn: -28,
+  scale: .6,
+  on: [BANG, 16],
+  glide: { [BANG]: 'rest', 16: { x: muzzle.x! - 86, y: muzzle.y! - 190, turn: -22, scale: .9 } },
+};
+
+/** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
+const pimsy = (of: ClipName, on?: Span): Drawn => ({ of, x: -220, y: -12.9, scale: .664, on });
+
+/** He leans back on the rope, with the gun dangling from his fist. */
+const hauling = (hard: number): LiamStance => ({
+  body: { turn: 12 + hard, x: hard },
+  head: -8 - hard / 3,
+  armLeft: 26,
+  forearmLeft: -6,
+  handLeft: -26 - hard,
+  armRight: 44 - hard,
+  forearmRight: 26,
+  legLeft: { turn: 14 + hard / 2, y: 2, x: hard / 2 },
+  legRight: { turn: 2 + hard / 2, x: hard },
+});
+const HEAVES = [0, 22, 42, 64, 85, 107];
+const HAULING = Object.fromEntries(HEAVES.flatMap((from) => [[from, hauling(0)], [from + 7, hauling(7)], [from + 14, hauling(0)]]));
+const BOASTING = { 14: 1, 22: 2, 29: 0, 36: 2, 42: 9, 49: 1, 56: 9, 64: 2, 71: 9, 78: 2, 85: 9, 92: 2, 99: 9, 107: 2, 114: 9 };
+
+/** The net runs through his fists, before the rest of him and before his catch. */
+function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = openNet(wayOf(HUNTER, plan, 'handRight', GRIP))) {
+  const layers = HUNTER.layers.filter((part) => part !== 'net' || plan.show?.net);
+  const { parts, frames } = before(perform(HUNTER, { layers, ...plan }), 'Boy_hand', net);
+  return { frames, parts: [...parts, ...caught] } satisfies ClipDefinition<SymbolName>;
+}
+
+const THROW = through(HUNTER, 33, {
+  0: {},
+  9: { body: { turn: 9, x: 5 }, head: -7, armLeft: 8, armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
+  14: { body: -4, head: 0, armLeft: 16, armRight: 48, forearmRight: 22, net: -22 },
+  17: { body: { turn: -10, x: -4 }, head: 4, armLeft: 22, armRight: 88, forearmRight: 26, net: 14, legRight: { turn: -15, y: -4 } },
+  24: { body: { turn: -6, x: -3 }, head: 0, armLeft: 22, armRight: 70, forearmRight: 20, legRight: -8 },
+  32: hauling(0),
+});
+/** It opens above her head and comes down. */
+const FLIGHT: Readonly<Record<number, Flight>> = {
+  18: [.5, .26, 36],
+  19: [.72, .36, 42],
+  20: [.94, .48, 42],
+  21: [1.1, .6, 37],
+  22: [1.14, .72, 29],
+  23: [1.1, .84, 19],
+  24: [1.05, .95, 9],
+  25: [1.03, .99, 2],
+  26: [1.03, .96, -1],
+  27: [1.01, .98, 0],
+};
+
+const walkingOff = withNet({
+  frames: 122,
+  stance: hauling(0),
+  moves: MARCHING,
+  show: face('Boy_eyencopy', LIPS.shut),
+  looks: { mouth: BOASTING },
+}, [pimsy('bodyBabysobbingshoe', [0, 106]), pimsy('bodyBabysobbingfan', [107, 121])]);
+
+export const PIMSYS_SHADOW: Drawn = { of: 'HSH', x: -150.7, y: 89.9 };
+const AWAY = 368;
+
+define({
+  liamenterinscreen: {
+    frames: 17,
+    parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 166.3, glide: { 14: { x: PLACE.x } } }],
+    scripts: {
+      16(me) {
+        me.stop();
+        hush('apperSND');
+        handOver('normal');
+      },
+    },
+  },
+  Mc_boy_walking: perform(HUNTER, { frames: 17, moves: MARCHING }),
+
+  Mc_boy_think: {
+    ...perform(HUNTER, {
+      frames: 30,
+      stance: GUN_UP,
+      show: PLOTTING,
+      moves: { 9: { head: 4, armLeft: -4, forearmLeft: -10, net: 3 }, 19: {} },
+    }),
+    scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 29, then: () => handOver('shoot') }),
+  },
+
+  Mc_boy_gunsound: {
+    ...perform(HUNTER, {
+      ...through(HUNTER, 50, {
+        0: GUN_UP,
+        8: FIRING,
+        [BANG]: FIRING,
+        12: RECOIL,
+        17: FIRING,
+        25: GUN_UP,
+        32: { ...GUN_UP, body: -2, head: -4 },
+        40: GUN_UP,
+        49: {},
+      }),
+      // The cork is back in the muzzle while the gun sinks.
+      show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [45, 49]] } },
+      looks: { eyes: { 25: { of: 'Boy_eyen' } }, mouth: { 25: LIPS.round } },
+      front: [SHOT],
+    }),
+    scripts: {
+      [BANG]: () => void (sounds.gunSND = playSound('GunSound')),
+      25() {
+        hush('danceSND', 'gunSND', 'cheerSND', 'peacockSND');
+        sounds.afraidSND = playSound('AfraidSound');
+        sounds.scaredSND = playSound('ScaredSound');
+        send({ pimsy2: 'scare', layla1: 'scare', jas1: 'scare', akito1: 'scare', mia1: 'scare' });
+      },
+      49(me) {
+        me.stop();
+        hush('afraidSND', 'scaredSND');
+        const { ohint } = step4();
+        flip(ohint);
+        moveTo(ohint, 500, 168);
+        showOHint('h_lmaskpimsy');
+        handOver('normal');
+      },
+    },
+  },
+
+  Mc_boy_dropnet: {
+    ...withNet(
+      { ...THROW, show: { ...face('Boy_eyencopy', LIPS.shut), net: { on: [0, 17] } } },
+      [pimsy('bodyBabynormalscarring')],
+      { ...openNet(wayOf(HUNTER, THROW, 'handRight', GRIP), FLIGHT), on: [18, 32] },
+    ),
+    scripts: {
+      9() {
+        const { thunder1, thunder2 } = step4();
+        thunder1.gotoAndPlay(2);
+        thunder2.gotoAndPlay(2);
+        sounds.thunderSND = playSound('ThunderSound');
+      },
+      17: () => void (sounds.throwSND = playSound('ThrowNet')),
+      32(me) {
+        me.stop();
+        hush('throwSND');
+        const { rain, liam2 } = step4();
+        rain.gotoAndStop('blank');
+        sounds.sobbingSND = playSound('SobSound', true);
+        game.currentFriend = liam2;
+        handOver('pullpimsy');
+      },
+    },
+  },
+
+  Mc_boy_pullpimsy: {
+    ...withNet({
+      ...through(HUNTER, 122, HAULING),
+      show: face('Boy_eyencopy2', LIPS.shut),
+      looks: { mouth: BOASTING },
+      front: [speech({ line: 19, x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 })],
+    }, [pimsy('bodyBabysobbingshoe')]),
+    labels: { continuetalk: 107 },
+    scripts: {
+      121(me) {
+        me.stop();
+        sounds.liamlaughSND = playSound('LiamHappy', true);
+        handOver('pulllaugh');
+      },
+    },
+  },
+
+  Mc_boy_liamlaugh: {
+    ...withNet({
+      frames: 11,
+      stance: hauling(0),
+      moves: { 5: { body: { turn: 3, y: -4 }, head: { turn: 6, y: -2 }, mouth: { wide: .12, tall: .12 } } },
+      show: face('Boy_eyencopy', LIPS.laughing),
+    }, [pimsy('bodyBabysobbingshoe')]),
+    scripts: counted({
+      count: 'laughCount',
+      times: 3,
+      from: 0,
+      to: 10,
+      then() {
+        hush('liamlaughSND');
+        sounds.apperSND = playSound('AppearSound');
+        handOver('takeoutpimsy');
+      },
+    }),
+  },
+
+  Mc_boy_pullpimsygoing: walkingOff,
+  liamoutofscreen: {
+    frames: 23,
+    parts: [{ of: 'Mc_boy_pullpimsygoing', ...PLACE } as Drawn, PIMSYS_SHADOW].map((part) => ({
+      ...part,
+      on: [0, 21],
+      glide: { 20: { x: part.x! + AWAY, ease: -.4 } },
+    })),
+    scripts: {
+      22(me) {
+        me.stop();
+        hush('apperSND', 'sobbingSND');
+        send({ jas1: 'gossip', akito1: 'gossip', mia1: 'gossip' });
+        handOver('blank');
+      },
+    },
+  },
+});

@@ -1,0 +1,131 @@
+/** Liam as a puppet: standing, and on the floor. */
+import type { ClipName } from '../../../library/names.ts';
+import type { Drawn } from '../../../library/define.ts';
+import { fitted } from '../friends/pictures.ts';
+import { arm, type Bone, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
+import { MOUTH } from '../friends/talk.ts';
+import { LIAM_BOXES } from './parts.ts';
+
+/** Frames of his sheets. */
+export const LIPS = { smiling: 0, talking: 1, wide: 2, laughing: 3, sad: 4, wailing: 6, round: 8, shut: 9 } as const;
+export const LEFT_HAND = { gun: 0, bare: 2, trigger: 3, pondering: 6 } as const;
+export const RIGHT_HAND = { bare: 0, fist: 3 } as const;
+/** How far below the wrist a fist closes. */
+export const GRIP = 11;
+
+const HAND_SIZE = 1.12;
+const [LEFT_HIP, RIGHT_HIP]: readonly Spot[] = [[-21, 132], [21, 132]];
+const hanging = (of: ClipName, on: string, joint: Spot): Bone => ({ of, on, joint, pivot: [0, 0] });
+
+/** A picture without a clip of its own. */
+function loose(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
+  const { x = 0, y = 0, scale } = fitted(id, LIAM_BOXES[id]);
+  const [across, down] = scale as Spot;
+  return { of: id, on, joint, size: [across, down], pivot: [-x / across, -y / down] };
+}
+
+const left = arm('Left', {
+  shoulder: [-37, 45],
+  upper: { of: 'Boy_arm1copy' },
+  forearm: { of: 'Boy_hand' },
+  hand: { of: 'gr_new_boy_plam1', frame: LEFT_HAND.bare },
+});
+const right = arm('Right', {
+  shoulder: [37, 45],
+  upper: { of: 'Boy_armlcopy' },
+  forearm: { of: 'Boy_handl' },
+  hand: { of: 'Japni_pam', frame: RIGHT_HAND.bare },
+  mirror: true,
+});
+const cork = loose('_479', 'handLeft', [-37 - 13 * HAND_SIZE, 114 + 60 * HAND_SIZE]);
+
+const bones = {
+  /** It carries all the rest. */
+  shadow: { of: 'shadow000', joint: [0, 222], pivot: [0, 0], size: [.95, 1.1] },
+  body: { of: 'Boy_body', on: 'shadow', joint: [0, 136] },
+  head: { of: 'Boy_facecopy', on: 'body', joint: NECK },
+  eyes: { of: 'Boy_eyen', on: 'head', joint: NECK },
+  mouth: { of: 'Mc_boy1lip', frame: LIPS.smiling, ...MOUTH.front },
+  ...left,
+  ...right,
+  handLeft: { ...left.handLeft, size: HAND_SIZE },
+  handRight: { ...right.handRight, size: HAND_SIZE },
+  cork,
+  net: hanging('net', 'handRight', [37, 114 + GRIP]),
+  legLeft: hanging('boylegl', 'shadow', LEFT_HIP!),
+  legRight: { ...hanging('boylegr', 'shadow', RIGHT_HIP!), mirror: true },
+  /** The left leg once more, with a knee. */
+  thigh: hanging('l1', 'shadow', LEFT_HIP!),
+  shin: hanging('l2', 'thigh', [-21, 172]),
+  boot: hanging('l3', 'shin', [-21, 205]),
+  /** Stretched out on the floor, and after his fall. */
+  restingLeft: loose('_497', 'shadow', LEFT_HIP!),
+  restingRight: loose('_498', 'shadow', RIGHT_HIP!),
+  fallenLeft: loose('FGDHFHFH', 'shadow', LEFT_HIP!),
+  fallenRight: loose('TYYHT', 'shadow', RIGHT_HIP!),
+} satisfies Record<string, Bone>;
+
+export type LiamPart = keyof typeof bones;
+export type LiamStance = Stance<LiamPart>;
+export type LiamLook = NonNullable<Performance<LiamPart>['show']>;
+
+/** All above the legs, front first. */
+export const UPPER = [
+  'handLeft',
+  'forearmLeft',
+  'handRight',
+  'forearmRight',
+  'mouth',
+  'eyes',
+  'head',
+  'armLeft',
+  'armRight',
+  'body',
+] as const;
+const BELOW_THE_HANDS = ['mouth', 'eyes', 'head', 'armLeft', 'armRight', 'body', 'legLeft', 'legRight', 'shadow'] as const;
+
+/** With empty hands. */
+export const LIAM: Rig<LiamPart> = {
+  stands: { x: 12, y: -16, scale: .71 },
+  bones,
+  layers: [...UPPER, 'legLeft', 'legRight', 'shadow'],
+  rest: { head: -1.5, armLeft: 28, forearmLeft: -14, armRight: -34, forearmRight: 6, net: 26, legLeft: 2, legRight: -2 },
+};
+
+/** With his gun and net. */
+export const HUNTER: Rig<LiamPart> = {
+  ...LIAM,
+  bones: { ...bones, handLeft: { ...bones.handLeft, frame: LEFT_HAND.gun }, handRight: { ...bones.handRight, frame: RIGHT_HAND.fist } },
+  layers: ['handRight', 'forearmRight', 'net', 'handLeft', 'cork', 'forearmLeft', ...BELOW_THE_HANDS],
+};
+
+/** On the floor with his back against the rock and one hand on his belly. */
+export const RESTING: Rig<LiamPart> = {
+  ...LIAM,
+  bones: { ...bones, mouth: { ...bones.mouth, frame: LIPS.shut } },
+  layers: [...UPPER, 'restingRight', 'restingLeft'],
+  rest: {
+    body: { x: 8, y: 32, turn: 8 },
+    head: 4,
+    armLeft: 18,
+    forearmLeft: -76,
+    armRight: -40,
+    forearmRight: 14,
+    handRight: -20,
+    restingLeft: { x: 10, y: 42, turn: 68 },
+    restingRight: { x: 2, y: 42, turn: -52 },
+  },
+};
+
+/** At rest, for pictures of him. */
+export const LIAM_FIGURE = figureOf(LIAM);
+
+/** Where the state clip puts a body. */
+export const PLACE = { x: -8.7, y: -2.6, scale: .646 } as const;
+
+export const face = (eyes: ClipName, lips: number): LiamLook => ({ eyes: { of: eyes }, mouth: { frame: lips } });
+export const TENSE = face('Boy_eyetw', LIPS.sad);
+export const SOBBING = face('Boy_eyeso', LIPS.sad);
+
+/** His shadow while he is on the floor. */
+export const groundShadow = (id: 'Bitmap35' | 'Bitmap37'): Drawn => fitted(id, [-84, 100, 200, 60]);
