@@ -20,7 +20,7 @@ export const CLIP_NAMES = [
   'Babystnd34normalbathrobe', 'Babystnd34normalchair', 'Babystnd34normalcopy', 'Babystnd34normallookmom', 'Babystnd34normallookmom_1',
   'Babystnd34normalreadscript', 'Babystnd34normalsayokmom', 'Babystnd34sobbingbathrobe', 'Babystnd34sobing', 'Babystnd34sobingchair',
   'Babystnd34sobingcopy', 'Babystnd34tense', 'Babystnd34tensebathrobe', 'Babystnd34tensechair', 'Babystnd34tensecopy', 'Babystnd34watch',
-  'Babystnd34watchbathrobe', 'Babystnd34watchchair', 'Babystnd34watchcopy', 'ball', 'ball2', 'ball4', 'band', 'banglesa', 'banglesaa', 'banglesxz',
+  'Babystnd34watchbathrobe', 'Babystnd34watchchair', 'Babystnd34watchcopy', 'ball2', 'ball4', 'band', 'banglesa', 'banglesaa', 'banglesxz',
   'barm', 'barmcopy', 'barmcopy2', 'barmcopy3', 'barmcopy4', 'base', 'batharrow', 'bathroombtn', 'bclbodycopy', 'BG', 'Bgcurten2', 'bgcurtens0101',
   'bhair012copy', 'bhair03', 'bhair03copy', 'bhair04', 'bhand', 'bhand1', 'bhand1copy', 'bhand1copy2', 'bhand1copy3', 'bighandprog',
   'Birthdaybackgroundcurten', 'bluedress', 'blueli', 'Bmomeye1f', 'Bmomeye1fa', 'bodyBaby34watchtablecopy', 'bodyBaby34watchtablecopy2',
