@@ -67,6 +67,7 @@ const BODIES: Readonly<Record<string, Bodies>> = {
   'Pimsy eating': { like: /^Babysitchaireategg$/, count: 1, scale: .5, middle: 20, ticks: 31 },
   'her mother with breakfast': { like: /^momcome(withtray\w*|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 19 },
   'her mother at home': { like: /^mom(normal|think|laughing)$/, count: 3, scale: .36, middle: 70, ticks: 22 },
+  'Pimsy being measured': { like: /^bodyBabyhandup$/, count: 1, scale: .5, middle: 20, ticks: 82 },
   'her mother in the shop': { like: /^mom(front(normal|laugh|lookdown|MOMSCARED)|lookpimsy)$/, count: 5, scale: 1, middle: 5, ticks: 20 },
   'her mother with the list': { like: /^momremovelistformbagcopy$/, count: 1, scale: 1, middle: 5, ticks: 76 },
   'her mother with the card': { like: /^momremovecardformbagcopy2sdf$/, count: 1, scale: 1, middle: 5, ticks: 28 },

@@ -48,9 +48,9 @@ const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mou
 const MOUTHS = {
   _72_1: smile,
   _137: lips('smile', .96),
-  _115: lips('wonder', 1),
   _58: lips('warm', .9),
   _113: lips('laugh', 1.06, 2.6),
   _179: lips('calm', 1.15),
 } satisfies { [id in PictureId]?: Draw };
 for (const [id, draw] of Object.entries(MOUTHS) as [PictureId, Draw][]) cut(draw, { [id]: { at: placed('mouthmcopy', id) } });
+cut(lips('wonder', 1), { _115: { at: placed('mouthmcopyssds', '_115') } });

@@ -75,10 +75,10 @@ export const filling = (of: SymbolName, [wide, high]: readonly [number, number],
 });
 const HAND_BOX: Box = [-14, -9, 31, 44];
 
-/** Her far hand closed round something that hangs from it. */
-const gripping = (held: Drawn): Drawn[] => [
+/** A closed hand, and what hangs from it. */
+const gripping = (...held: Drawn[]): Drawn[] => [
   filling('_187', [89, 82], [-14, 4, 29, 24]),
-  held,
+  ...held,
   filling('_188', [86, 56], [-12, -9, 29, 30]),
 ];
 
@@ -95,7 +95,8 @@ define({
     1: { of: '_137', centred: true, x: 1.1, y: 5.4, scale: .445 },
     /** Listening. */
     3: { of: '_179', centred: true, x: 1.1, y: 5.4, scale: .375 },
-    4: { of: '_115', centred: true, x: 1.1, y: 5.4, scale: .44 },
+    /** Talking, wider open. */
+    4: { of: '_137', centred: true, x: 1.1, y: 6.4, scale: [.43, .66] },
     /** Busy, or thinking. */
     5: { of: '_58', centred: true, x: 1.1, y: 5.4, scale: .437 },
     /** Laughing. */
@@ -117,7 +118,8 @@ define({
     3: filling('_138', [112, 67], [-19, -9, 43, 47]),
     /** Laid flat. */
     5: filling('drgdfg', [119, 83], [-20, -9, 36, 45]),
-    /** Round a band, whole and then cut. */
+    /** Closed: empty, round the whole band, and round the piece cut from it. */
+    6: gripping(),
     7: gripping({ of: '_180_1', x: 2, y: 18, pivot: [38, 20], scale: .5, turn: 110 }),
     8: gripping({ of: '_190', x: 2, y: 18, pivot: [122, 28], scale: .48, turn: 38 }),
     /** Thumb up, when the fingers point to the right. */

@@ -1,5 +1,4 @@
 /** The elastic band: the mother holds it, snips a piece off it, and holds that piece out. */
-import { inHand } from '../../../characters/mother/posed.ts';
 import { filling } from '../../../characters/mother/side.ts';
 import { sounds } from '../../../controller/state.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
@@ -10,25 +9,28 @@ import { showMHint, step2 } from '../cast.ts';
 import { pairOfScissors } from '../things/scissors.ts';
 import { BUSY, RESTING, seated, swaying } from './seated.ts';
 
+/** Frames of the closed hand, which serves for either side. */
+export const FIST = { empty: 6, band: 7, piece: 8 } as const;
+
 /** It hangs from her near hand, where her red dress sets it off. */
 export const BAND_AT_CHEST = {
-  near: { wrist: [-14, -14], turn: -112, elbow: [-60, 14] },
-  holds: [inHand('near', { of: 'band', x: 4, y: 27, turn: 112 })],
+  near: { wrist: [-14, -24], turn: -112, elbow: [-60, 13] },
+  rest: { nearHand: { of: 'hand_1', frame: FIST.band } },
   wholeTable: true,
 } as const;
 
-const holdingBand = (mouth: number) => {
-  const { near, ...look } = BAND_AT_CHEST;
-  const sway = { tilt: -2.4, breath: 1.2, near: { ...near, wrist: [-14, -16] } } as const;
-  return seated({ ...swaying([9, 19], sway, { near }), ...look, rest: { mouth: { frame: mouth } } });
-};
+function holdingBand(mouth: number) {
+  const { near, rest, wholeTable } = BAND_AT_CHEST;
+  const sway = { tilt: -2.4, breath: 1.2, near: { ...near, wrist: [-14, -26] } } as const;
+  return seated({ ...swaying([9, 19], sway, { near }), wholeTable, rest: { ...rest, mouth: { frame: mouth } } });
+}
 
 /** Her far hand, from which first the band hangs and then the piece. */
 const HELD_OUT = { wrist: [66, -42], turn: -110, elbow: [44, 13] } as const;
 const holdingPiece = (mouth: number) =>
   seated({
     ...swaying([9, 19], { tilt: 3.5 }, { far: HELD_OUT }),
-    rest: { mouth: { frame: mouth }, nearHand: { frame: 0 }, farHand: { frame: 8 } },
+    rest: { mouth: { frame: mouth }, nearHand: { frame: 0 }, farHand: { frame: FIST.piece } },
     wholeTable: true,
   });
 
@@ -69,13 +71,13 @@ define({
       eyes: 'mom_eye_01downcopy3',
       wholeTable: true,
       onTable: [REST_OF_BAND],
-      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: 7 } },
-      looks: { nearHand: { [SNIP]: 1 }, farHand: { [SNIP]: 8 } },
+      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.band } },
+      looks: { nearHand: { [SNIP]: 1 }, farHand: { [SNIP]: FIST.piece } },
       stances: {
         0: { near: scissorsAt(-22, -2, -108), far: { ...HELD_OUT, wrist: [58, -40] } },
         10: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
         15: {},
-        [SNIP]: { tilt: 4, near: scissorsAt(14, 8, -93) },
+        [SNIP]: { tilt: 4, near: scissorsAt(9, 8, -93) },
         39: {},
         49: { tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
       },

@@ -11,7 +11,7 @@ import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
-import { BUSY, LOOKING_DOWN, RESTING, seated } from './seated.ts';
+import { bendingTo, BUSY, LOOKING_DOWN, RESTING, seated } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 const LAST = 131;
@@ -41,15 +41,7 @@ const BESIDE = { wrist: [96, 50], turn: -34, elbow: [58, 13] } as const;
 
 function tippedAt([x, y]: Point): Partial<Stance> {
   const [right, down] = turned(NOZZLE, [0, 0], TIPPED);
-  const lean = Math.max(0, x) / 14;
-  return {
-    lean,
-    breath: -3,
-    tilt: 2,
-    nod: 5,
-    near: { wrist: [x - right, y - down], turn: TIPPED },
-    far: x < BESIDE.wrist[0] / 2 ? BESIDE : RESTING.far,
-  };
+  return { ...bendingTo(x, { wrist: [x - right, y - down], turn: TIPPED }), far: x < BESIDE.wrist[0] / 2 ? BESIDE : RESTING.far };
 }
 
 interface Gluing {

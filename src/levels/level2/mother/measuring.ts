@@ -7,7 +7,7 @@ import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { showMHint, step2 } from '../cast.ts';
 import { EYES } from '../pimsy-table/eyes.ts';
-import { BAND_AT_CHEST } from './band.ts';
+import { BAND_AT_CHEST, FIST } from './band.ts';
 import { BUSY, seated, UPRIGHT } from './seated.ts';
 
 const FRAMES = 82;
@@ -25,8 +25,8 @@ const nodding = Object.fromEntries([21, 31, 41, 51, 61].map((frame, i) => [frame
 
 define({
   /** The band in front of her, and behind. Both ends run to her mother's hands. */
-  r2: bandOf('M78 22Q120 18 140 21Q172 24 188 13'),
-  r: bandOf('M108 2L130 8Q174 2 188 13'),
+  r2: bandOf('M78 22Q120 18 140 21Q172 24 184 13'),
+  r: bandOf('M104 -2L134 9Q174 2 184 13'),
 
   bodyBabyhandup: act(FRONT, {
     frames: FRAMES,
@@ -45,13 +45,13 @@ define({
       frames: FRAMES,
       eyes: 'mom_eye_01downcopy3',
       wholeTable: true,
-      rest: BUSY,
-      holds: BAND_AT_CHEST.holds.map((band) => ({ ...band, on: [[0, LAID - 1], [TAKEN + 1, LAST]] })),
+      rest: { ...BUSY, ...BAND_AT_CHEST.rest },
+      looks: { nearHand: { [LAID]: FIST.empty, [TAKEN + 1]: FIST.band }, farHand: { [LAID]: FIST.empty, [TAKEN + 1]: 0 } },
       onTable: [{ of: 'r2', on: [LAID, TAKEN] }],
       behindTable: [PIMSY, { of: 'r', on: [LAID, TAKEN] }],
       stances: {
         0: { near: BAND_AT_CHEST.near },
-        [LAID]: { lean: 4, nod: 2, near: { wrist: [56, 20], turn: -88 }, far: { wrist: [90, 2], turn: -92, elbow: [52, 12] } },
+        [LAID]: { lean: 4, nod: 2, near: { wrist: [58, 22], turn: -88 }, far: { wrist: [84, -2], turn: -98, elbow: [50, 12] } },
         ...nodding,
         [TAKEN]: { tilt: 0 },
         [LAST]: { ...UPRIGHT, near: BAND_AT_CHEST.near },

@@ -16,7 +16,7 @@ export const RESTING = {
 } as const satisfies Record<string, Held>;
 export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING };
 /** Beneath her resting hands. */
-const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.42, .9], alpha: .8 };
+const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.38, .8], alpha: .55 };
 
 export interface Seated extends Omit<Posed, 'layers'> {
   /** One clip for both eyes. */
@@ -63,6 +63,12 @@ export const seated = ({ frames, stances, looks, front, ...look }: Seated) =>
 export function swaying(beat: readonly [turn: number, rest: number], sway: Partial<Stance>, from: Partial<Stance> = {}) {
   const [turn, rest] = beat;
   return { frames: rest + 1, stances: { 0: from, [turn]: sway, [rest]: { ...UPRIGHT, ...from } } satisfies Stances };
+}
+
+/** She bends to a place on the table, `x` to the right: the farther, the more she leans, while her head stays nearly upright. */
+export function bendingTo(x: number, { wrist, turn }: Held): Pick<Stance, 'lean' | 'breath' | 'tilt' | 'nod' | 'near'> {
+  const lean = 1 + Math.max(0, x) / 12;
+  return { lean, breath: -2, tilt: 2 - lean / 3, nod: 4, near: { wrist, turn, elbow: [-62 + x * .6, 12] } };
 }
 
 /** The mouth of one who is busy. */

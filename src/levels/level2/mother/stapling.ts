@@ -7,7 +7,7 @@ import { poseSheet } from '../../../library/sheets.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { STRIPS } from '../things/clothes.ts';
-import { BUSY, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
+import { bendingTo, BUSY, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 /** Her hand lies on the back of the stapler, and leaves its nose in sight. */
@@ -20,13 +20,11 @@ export const STAPLER_AT_REST = { near: { wrist: [-16, 25], turn: HAND_TURN, elbo
 
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {
-  const lean = 2 + Math.max(0, x) / 9;
   const [wristX, wristY] = [x + TO_WRIST[0], y + TO_WRIST[1]];
-  const far = { wrist: [Math.max(x + 48, 62), 48], turn: 6 - x / 3, elbow: [64 + lean * 2, 12 + lean / 2] } as const;
-  return {
-    up: { lean, breath: -2, tilt: 1, nod: 4, near: { wrist: [wristX - 2, wristY - 9], turn: HAND_TURN - 9 }, far },
-    down: { lean: lean + 1, breath: -4, tilt: 3, nod: 5.4, near: { wrist: [wristX, wristY], turn: HAND_TURN }, far },
-  };
+  const far = { wrist: [Math.max(x + 48, 62), 48], turn: 6 - x / 3, elbow: [66 + x / 4, 14] } as const;
+  const up = { ...bendingTo(x, { wrist: [wristX - 2, wristY - 10], turn: HAND_TURN - 9 }), far };
+  const down = { ...bendingTo(x, { wrist: [wristX, wristY], turn: HAND_TURN }), far, breath: -4, tilt: up.tilt + 2, nod: 5.4 };
+  return { up, down };
 }
 
 const [LEFT, MIDDLE, RIGHT] = [strokeAt(-6, 60), strokeAt(36, 62), strokeAt(96, 62)];

@@ -12,7 +12,7 @@ import { STAPLER_AT_REST } from './stapling.ts';
 
 const FADE_IN = 9;
 
-type Hands = Pick<Seated, 'holds' | 'onTable' | 'wholeTable'> & Pick<Talk, 'near' | 'far'>;
+type Hands = Pick<Seated, 'holds' | 'rest' | 'onTable' | 'wholeTable'> & Pick<Talk, 'near' | 'far'>;
 const saying = (bubble: Drawn, { near = RESTING.near, far, ...look }: Hands = {}) =>
   talking(96, { front: [bubble], near, far, ...layout(look) });
 

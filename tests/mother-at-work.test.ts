@@ -1,0 +1,62 @@
+/** The mother's work at her table: what is heard of it, and that nothing on the table jumps when she takes it over or hands it back. */
+import assert from 'node:assert/strict';
+import { before, test } from 'node:test';
+import { loadPictures } from '../tools/headless.ts';
+import '../src/game.ts';
+import { canvases } from '../src/kit/canvases.ts';
+import { Stage } from '../src/kit/stage.ts';
+import { step2 } from '../src/levels/level2/cast.ts';
+import { inLevel } from './world.ts';
+
+before(() => loadPictures());
+
+function atWork() {
+  const world = inLevel(2);
+  world.ticks(9); // until the level leaves its figures to themselves
+  step2().drag_tulle.visible = false;
+  return world;
+}
+
+test('however long she staples, each of her four tasks is heard once', () => {
+  const world = atWork();
+  const clacks = ['knot1', 'knot4'].map((state) => {
+    step2().mom.gotoAndStop(state);
+    world.ticks(500);
+    return world.heard().match(/StaplerSound/g)?.length;
+  });
+  assert.deepEqual(clacks, [3, 1]);
+});
+
+/** Her end of the table, below her hands. */
+function tableTop(): Uint8ClampedArray {
+  const canvas = canvases.make(240, 40);
+  const stage = Object.assign(new Stage(canvas), { x: -50, y: -348 });
+  stage.addChild(step2());
+  stage.draw();
+  return canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data;
+}
+
+type Piece = 'tulle1' | 'eband1' | 'skirt' | 'skirt1' | 'skirtglue' | 'fan1' | 'gluepatch';
+const HAND_OVERS = [
+  { state: 'knot1', tick: 1, pieces: { tulle1: 0, eband1: 0 } },
+  { state: 'knot4', tick: 1, pieces: { skirt: 0 } },
+  { state: 'applyglueskirt', tick: 1, pieces: { skirt1: 0 } },
+  { state: 'applyglueskirt', tick: 131, pieces: { skirt: 1, skirtglue: 0 } },
+  { state: 'applygluefan', tick: 131, pieces: { fan1: 0, gluepatch: 0 } },
+] as const;
+
+for (const { state, tick, pieces } of HAND_OVERS) {
+  test(`on tick ${tick} of ${state} her copy lies where the stage has ${Object.keys(pieces).join(' and ')}`, () => {
+    const world = atWork();
+    step2().mom.gotoAndStop(state);
+    world.ticks(tick);
+    const hers = tableTop();
+
+    step2().mom.gotoAndStop('normal');
+    for (const [name, frame] of Object.entries(pieces) as [Piece, number][]) {
+      Object.assign(step2()[name], { visible: true }).gotoAndStop(frame);
+    }
+    const differing = tableTop().filter((value, i) => Math.abs(value - hers[i]!) > 40).length;
+    assert.ok(differing < hers.length / 200, `${differing} of ${hers.length} values differ`);
+  });
+}
