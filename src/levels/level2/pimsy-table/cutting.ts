@@ -148,7 +148,7 @@ define({
 const PAPER_UP: Posture = { ...HOLDING_UP, left: { x: -72, y: 80, turn: -40 }, right: { x: 58, y: 88, turn: 42 } };
 const OVER_PAPER = { bow: 6, lean: 2, tilt: 6, right: { x: 50, y: 90, turn: 38 } };
 /** The scissors on their way down a strip: the first cut lies further right than the second. */
-const along = (cut: 0 | 1, depth: number) => ({ left: { x: -48 - cut * 11 + depth, y: 66 + cut * 11 + depth * .8, turn: -52 } });
+const along = (cut: 0 | 1, depth: number) => ({ left: { x: -42 - cut * 8 + depth, y: 71 + cut * 9 + depth * .8, turn: -52 } });
 const LETTING_GO = 40;
 
 define({

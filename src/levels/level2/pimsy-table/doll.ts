@@ -25,7 +25,7 @@ const BOTTLE_SCALE = .56;
 /** Tipped, the bottle is white up to its teat. */
 const MILK_IN_NECK = draw({ d: 'M-7 -33H7V-20L17 -8V4H-17V-8L-7 -20Z', fill: '#fffdf8' });
 
-const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -6, y: 62, turn: -122 } };
+const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -1, y: 63, turn: -122 } };
 
 define({
   milkbottlecopy: { parts: [...milkBottle(BOTTLE_SCALE), { of: MILK_IN_NECK, scale: BOTTLE_SCALE }] },
@@ -73,9 +73,9 @@ define({
   bodyBabynormalfeedmilk: seated({
     ...CALM,
     frames: 13,
-    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 61 } }),
+    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 62 } }),
     left: { 0: HANDS.fist },
-    held: [{ of: 'milkbottlecopy', x: 25, y: 56, turn: 105 }],
+    held: [{ of: 'milkbottlecopy', x: 28, y: 57, turn: 105 }],
     mouth: { 0: MOUTH.laughing },
   }),
   /** The doll is fed, and she thinks of the play. */

@@ -13,7 +13,7 @@ import { dripping, finish } from './tasks.ts';
 
 const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -62, y: 92, turn: -78 } };
 /** How high over its spot she holds the nozzle. */
-const FALL = 34;
+const FALL = 29;
 
 interface Stroke {
   spot: Lying;
@@ -58,7 +58,7 @@ function gluing({ frames, on, strokes, show, next }: Gluing) {
     frames,
     moves: Object.assign({}, ...made.map(({ moves }) => moves), { 0: BOTTLE_UP }),
     left: { 0: HANDS.glue },
-    lying: [...made.flatMap(({ glue }) => glue), on],
+    lying: [...made.flatMap(({ glue }) => glue).reverse(), on],
     scripts: {
       ...dripping(...strokes.map(({ drips }) => drips)),
       [frames - 1]: finish((stage) => {

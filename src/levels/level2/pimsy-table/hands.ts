@@ -77,7 +77,7 @@ const cut = (liner: Drawn, drop: Drawn) => ({
 
 const SNIPPING: Drawn = { of: '_206', x: -15, y: -6, scale: .429 };
 const scissors = (open: number, on: Drawn['on']): Drawn[] =>
-  pairOfScissors(open, { x: 1, y: 46, turn: 180, scale: .28 }).map((part) => ({ ...part, on }));
+  pairOfScissors(open, { x: 1, y: 40, turn: 180, scale: .29 }).map((part) => ({ ...part, on }));
 
 define({
   c_fingercopy6: poseSheet(6, [
@@ -95,7 +95,7 @@ define({
     4: inRight(lyingIn(HOLDS.paper, { of: '_219', scale: [.8, .62] })),
     5: inRight(lyingIn(HOLDS.paper, { of: '_220', scale: [.8, .62] })),
   }),
-  c_fingercopy2_1: { frames: 18, parts: [SNIPPING, ...scissors(24, 0), ...scissors(0, [1, 17])] },
+  c_fingercopy2_1: { frames: 18, parts: [SNIPPING, ...scissors(21, 0), ...scissors(0, [1, 17])] },
   c_fingercopy7: {
     parts: [FINGERTIPS, ...FINISHED_TOP.map((part) => within({ x: 10, y: 56, turn: -140, scale: 1.4 }, part)), WRAPPING],
   },

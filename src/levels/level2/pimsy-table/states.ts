@@ -21,7 +21,7 @@ const endFeeding: Script = (me) => {
 /** Shows a part of her figure once more, from the table's edge down. */
 const overTable = (on: Frames, ...parts: readonly (Drawn & { x: number; y: number })[]): Drawn[] =>
   parts.map((part) => ({ ...part, x: part.x + BODY.x, y: part.y + BODY.y, on, mask: { of: TABLE_TOP, ...BODY } }));
-const TABLE_TOP = outline(rectangle(-90, 99, 180, 50));
+const TABLE_TOP = outline(rectangle(-90, 94, 180, 50));
 
 const { handLeft, handRight, forearmLeft, forearmRight } = FRONT.parts;
 

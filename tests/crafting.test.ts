@@ -1,0 +1,61 @@
+/** When one of Pimsy's tasks ends, the stage takes over what she has made: it must lie just where she left it. */
+import assert from 'node:assert/strict';
+import { before, test } from 'node:test';
+import { loadPictures } from '../tools/headless.ts';
+import { game } from '../src/controller/state.ts';
+import '../src/game.ts';
+import { canvases } from '../src/kit/canvases.ts';
+import { Stage } from '../src/kit/stage.ts';
+import { step2 } from '../src/levels/level2/cast.ts';
+import { inLevel } from './world.ts';
+
+before(() => loadPictures());
+
+/** The left edge of the piece of table that is watched: the scissors go back to their place from further left. */
+const TASKS = {
+  pressgdcup: 300,
+  pressgcup: 300,
+  pressbcup: 300,
+  cutgdcup: 330,
+  cutgcup: 330,
+  cutbcup: 330,
+  applygluegd: 320,
+  dropg: 320,
+  applyglueg: 320,
+  dropb: 320,
+  cutbluepaper: 328,
+  applygluefringe: 320,
+  pressleaf: 320,
+  applygluetop: 320,
+};
+const TABLE = { top: 313, right: 410, height: 36 };
+/** Edges are smoothed a little differently at another depth of clips. */
+const SMOOTHING = 40;
+
+for (const [task, left] of Object.entries(TASKS)) {
+  test(`nothing jumps after ${task}`, () => {
+    inLevel(2).ticks(10);
+    const { pimsy3, hand, cutgd, cutg, top11 } = step2();
+    hand.visible = false;
+    // What earlier steps have made, and the drop before this task has hidden.
+    const made = { cutgcup: [cutgd], cutbcup: [cutgd, cutg], applygluetop: [top11] }[task] ?? [];
+    for (const piece of made) {
+      piece.gotoAndStop(0);
+      piece.visible = false;
+    }
+    game.currentBaby = pimsy3;
+    pimsy3.gotoAndStop(task);
+
+    const canvas = canvases.make(TABLE.right - left, TABLE.height);
+    const camera = Object.assign(new Stage(canvas), { x: -left, y: -TABLE.top });
+    camera.addChild(step2());
+    const photos: Uint8ClampedArray[] = [];
+    while (pimsy3.currentLabel === task) {
+      camera.tick(0);
+      photos.push(canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data);
+    }
+    const [hers, stages] = photos.slice(-2);
+    const changed = hers!.filter((tone, i) => Math.abs(tone - stages![i]!) > 48).length;
+    assert.ok(changed < SMOOTHING, `${changed} tones changed`);
+  });
+}
