@@ -16,30 +16,40 @@ function network(t: TestContext, fate: (file: string, attempt: number) => Fate) 
   const kept: string[] = [];
   const shares: number[] = [];
   const open = { now: 0, most: 0 };
-  t.mock.method(globalThis, 'fetch', async (file: string, { signal }: { signal: AbortSignal }) => {
-    signal.throwIfAborted();
-    const wait = (seconds: number) =>
-      new Promise((resolve, reject) => {
-        setTimeout(resolve, seconds * 1000);
-        signal.addEventListener('abort', reject);
-      });
-    asked.push(file);
-    const what = fate(file, asked.filter((one) => one === file).length);
-    open.most = Math.max(open.most, ++open.now);
-    await wait(what === 'unanswered' ? 1e6 : 1).finally(() => open.now--);
-    if (what === 'cut off') throw new TypeError(what);
-    const content = file === 'manifest' ? JSON.stringify({ manifest: FILES.map((src) => ({ src, id: src })) }) : file;
-    const pieces = what === 'broken' ? ['<html>'] : [content.slice(0, 1), content.slice(1, 2), content.slice(2, 3), content.slice(3)];
-    const body = new ReadableStream({
-      async pull(stream) {
-        if (what === 'slow') await wait(8);
-        if (what === 'stalls midway' && pieces.length === 1) await wait(1e6);
-        if (pieces.length) stream.enqueue(Buffer.from(pieces.shift()!));
-        else stream.close();
-      },
-    });
-    return new Response(body, { status: what === 'refused' ? 500 : 200 });
-  });
+  class Request {
+    status = 0;
+    response: Blob | null = null;
+    onprogress!: () => void;
+    onloadend!: () => void;
+    private file = '';
+    private next: ReturnType<typeof setTimeout> | undefined;
+    open(_method: string, file: string): void {
+      this.file = file;
+    }
+    setRequestHeader(): void {}
+    send(): void {
+      const { file } = this;
+      asked.push(file);
+      open.most = Math.max(open.most, ++open.now);
+      const what = fate(file, asked.filter((one) => one === file).length);
+      const content = file === 'manifest' ? JSON.stringify({ manifest: FILES.map((src) => ({ src, id: src })) }) : file;
+      const come = (pieces: number): void => {
+        this.onprogress();
+        if (what === 'stalls midway') return;
+        if (pieces > 1) return void (this.next = setTimeout(come, 8000, pieces - 1));
+        this.status = what === 'cut off' ? 0 : what === 'refused' ? 500 : 200;
+        this.response = new Blob([what === 'broken' ? '<html>' : content]);
+        this.abort();
+      };
+      if (what !== 'unanswered') this.next = setTimeout(come, 1000, what === 'slow' ? 5 : 1);
+    }
+    abort(): void {
+      clearTimeout(this.next);
+      open.now--;
+      this.onloadend();
+    }
+  }
+  Object.assign(globalThis, { XMLHttpRequest: Request });
   const loader = new Loader('manifest', [], async ({ id }, file) => {
     assert.equal(await file.text(), id);
     kept.push(id);

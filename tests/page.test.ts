@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import { launch } from '../tools/chromium.ts';
+import { download } from '../tools/download.ts';
 import { serve } from '../tools/serve.ts';
 
 const PHONE: BrowserContextOptions = {
@@ -73,6 +74,8 @@ async function tapBesideThumb(page: Page): Promise<void> {
   await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb, finger] });
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [finger] });
 }
+
+test('the whole download is at most 13 MB', () => assert.ok(download() <= 13, `${download()} MB`));
 
 test('a desktop loads everything, plays, pauses and goes on', async () => {
   const page = await device({ viewport: { width: 1280, height: 720 } });

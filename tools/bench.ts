@@ -63,16 +63,16 @@ function figures(some: Measured[]): Record<string, number> {
     'all moves / full': ratio(sum('allMoves'), sum('full')),
     'slowest first / full': ratio(most('first'), most('full')),
     'full / bare': ratio(sum('full'), sum('bare')),
-    'logic / changes': ratio(sum('logic'), sum('changes')),
+    'logic / full': ratio(sum('logic'), sum('full')),
     'sound MB': Math.round(most('sound')),
     'memory MB': Math.round(most('memory')),
   };
 }
 
-/** Megabytes that all of the browser's processes hold; what they share counts once. */
+/** Megabytes that the processes of pages hold, with their part of what they share with others. */
 async function memory(): Promise<number> {
   const { processInfo } = await system.send('SystemInfo.getProcessInfo');
-  const files = processInfo.map(({ id }) => `/proc/${id}/smaps_rollup`).filter(existsSync);
+  const files = processInfo.filter(({ type }) => type === 'renderer').map(({ id }) => `/proc/${id}/smaps_rollup`).filter(existsSync);
   const kilobytes = files.map((file) => Number(/^Pss:\s+(\d+)/m.exec(readFileSync(file, 'utf8'))![1]));
   return files.length ? kilobytes.reduce((sum, one) => sum + one) / 1024 : NaN;
 }

@@ -1,6 +1,7 @@
 /** A level from its first moment to its last: the start, and all that the controller does on every tick. */
 import { Clip } from '../kit/clip.ts';
 import type { PointerInput } from '../kit/display.ts';
+import { unpackOnly } from '../kit/images.ts';
 import { createClip } from '../kit/library.ts';
 import { after } from '../kit/tween.ts';
 import { loadAd } from '../shell/ads.ts';
@@ -27,12 +28,18 @@ let ahead: LevelStage | null = null;
 
 /** Building a level takes a slow device a moment. Done while its instructions are read, it opens at once. */
 export function buildAhead(): void {
-  ahead = createClip<LevelStage>(enterLevel(game.currentLevel).stage);
+  ahead = build(enterLevel(game.currentLevel));
+}
+
+function build(level: Level): LevelStage {
+  const stage = createClip<LevelStage>(level.stage);
+  unpackOnly(stage.pictures());
+  return stage;
 }
 
 export function startLevel(): void {
   const level = enterLevel(game.currentLevel);
-  const stage = ahead?.symbol === level.stage ? ahead : createClip<LevelStage>(level.stage);
+  const stage = ahead?.symbol === level.stage ? ahead : build(level);
   ahead = null;
   game.root.addChild(stage);
   game.currentStep = stage;

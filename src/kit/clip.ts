@@ -5,7 +5,9 @@
  * is fresh: its first turn runs the script of frame 0 (if that is still due) and leaves it there; later
  * turns move it on a frame. So a body shown by a script reaches frame n exactly n ticks later.
  */
+import { Bitmap } from './bitmap.ts';
 import { Container, DisplayObject } from './display.ts';
+import type { Picture } from './images.ts';
 import { build } from './library.ts';
 import { applyInverse, identity, multiply } from './matrix.ts';
 import type { Painter } from './painter.ts';
@@ -62,6 +64,15 @@ export class Clip extends Container {
 
   get totalFrames(): number {
     return this.timeline.frames;
+  }
+
+  /** Every picture that any of its frames can show. */
+  *pictures(): Generator<Picture> {
+    for (const { object } of this.parts) {
+      if (object.still) continue;
+      if (object instanceof Clip) yield* object.pictures();
+      else if (object instanceof Bitmap && object.picture) yield object.picture;
+    }
   }
 
   /** An unknown label or frame changes nothing. */

@@ -5,12 +5,52 @@ export type Picture = (HTMLImageElement | ImageBitmap | HTMLCanvasElement) & { r
 
 export const images: Record<string, Picture | undefined> = Object.create(null);
 
-/** Fails if the file is no whole picture. */
+/** Up to so many pixels a picture takes no more memory unpacked than an image element does around it. */
+const SMALL = 12_000;
+
+/** The files of large pictures that the browser has not had to unpack yet. */
+const packed = new WeakMap<Picture, Blob>();
+const unpacked = new Map<Picture, ImageBitmap>();
+let wanted: ReadonlySet<Picture> = new Set();
+
+/** Fails if the file is no whole picture. All of them unpacked would fill a small tablet's memory, so a large one stays packed. */
 export async function pictureFrom(file: Blob): Promise<Picture> {
-  (await createImageBitmap(file)).close();
+  const bitmap = await createImageBitmap(file);
+  if (bitmap.width * bitmap.height <= SMALL) return bitmap;
+  bitmap.close();
   const picture = new Image();
   await new Promise((resolve, reject) => Object.assign(picture, { onload: resolve, onerror: reject, src: URL.createObjectURL(file) }));
+  packed.set(picture, file);
   return picture;
+}
+
+/**
+ * Unpacks these pictures in the background, and lets go of those of the call before. Any other can be drawn too,
+ * but the browser then unpacks it in the middle of a tick, and keeps it for as long as it likes.
+ */
+export function unpackOnly(pictures: Iterable<Picture>): void {
+  wanted = new Set(pictures);
+  for (const [picture, bitmap] of unpacked) {
+    if (wanted.has(picture)) continue;
+    bitmap.close();
+    unpacked.delete(picture);
+  }
+  for (const picture of wanted) void unpack(picture);
+}
+
+async function unpack(picture: Picture): Promise<void> {
+  const isDue = (): boolean => wanted.has(picture) && packed.has(picture) && !unpacked.has(picture);
+  const bitmap = isDue() && await createImageBitmap(packed.get(picture)!).catch(() => null);
+  if (!bitmap) return;
+  if (isDue()) unpacked.set(picture, bitmap);
+  else bitmap.close();
+}
+
+/** What to hand to a canvas for this picture. */
+export function pixelsOf(picture: Picture): CanvasImageSource {
+  const bitmap = unpacked.get(picture);
+  if (!bitmap) packed.delete(picture);
+  return bitmap ?? picture;
 }
 
 const opacity = new WeakMap<Picture, Uint8Array>();
@@ -27,7 +67,7 @@ export function opaqueAt(picture: Picture, x: number, y: number): boolean {
 function readAlphas(picture: Picture): Uint8Array {
   const { width, height } = picture;
   const context = canvases.make(width, height).getContext('2d', { willReadFrequently: true })!;
-  context.drawImage(picture as CanvasImageSource, 0, 0);
+  context.drawImage(pixelsOf(picture), 0, 0);
   const { data } = context.getImageData(0, 0, width, height);
   const alphas = new Uint8Array(width * height);
   for (let i = 0; i < alphas.length; i++) alphas[i] = data[i * 4 + 3]!;

@@ -42,8 +42,7 @@ export class Loader {
 
   /** One try for every missing file. */
   private async round(onProgress: (share: number) => void): Promise<void> {
-    // What came broken may have been kept by the browser.
-    const line = new Line(this.rounds++ === 0 ? 'default' : 'reload');
+    const line = new Line(this.rounds++ > 0);
     try {
       const missing = (this.missing ??= await this.readManifest(line));
       const waiting = [...missing].values();
@@ -71,32 +70,42 @@ export class Loader {
 
 /** Fetches files, and gives them all up once nothing moves. */
 class Line {
-  private readonly giveUp = new AbortController();
+  private readonly open = new Set<XMLHttpRequest>();
   private watch: ReturnType<typeof setTimeout> | undefined;
+  private isClosed = false;
 
-  constructor(private readonly cache: RequestCache) {}
+  constructor(private readonly isRetry: boolean) {}
 
-  async get(url: string): Promise<Blob> {
-    this.moved();
-    const response = await fetch(url, { signal: this.giveUp.signal, cache: this.cache });
-    if (!response.ok) throw new Error(`${url}: ${response.status}`);
-    const reader = response.body!.getReader();
-    const pieces: BlobPart[] = [];
-    for (;;) {
+  /** Not with `fetch`, which tells of progress only to those who take every piece into the page's own memory. */
+  get(url: string): Promise<Blob> {
+    return new Promise((resolve, reject) => {
+      if (this.isClosed) throw new Error('The network has stalled');
+      const request = new XMLHttpRequest();
+      request.open('GET', url);
+      // What came broken may have been kept by the browser.
+      if (this.isRetry) request.setRequestHeader('Cache-Control', 'no-cache');
+      request.responseType = 'blob';
+      request.onprogress = () => this.moved();
+      request.onloadend = () => {
+        this.open.delete(request);
+        if (request.status === 200 && request.response) resolve(request.response);
+        else reject(new Error(`${url} can't be had`));
+      };
+      this.open.add(request);
       this.moved();
-      const { value } = await reader.read();
-      if (!value) return new Blob(pieces, { type: response.headers.get('content-type') ?? '' });
-      pieces.push(value);
-    }
+      request.send();
+    });
   }
 
   close(): void {
+    this.isClosed = true;
     clearTimeout(this.watch);
+    for (const request of this.open) request.abort();
   }
 
   private moved(): void {
     clearTimeout(this.watch);
-    this.watch = setTimeout(() => this.giveUp.abort(), STALLED);
+    this.watch = setTimeout(() => this.close(), STALLED);
   }
 }
 

@@ -3,7 +3,7 @@ import { noBox, setAround } from './box.ts';
 import { castOf } from './cast.ts';
 import type { DisplayObject } from './display.ts';
 import type { Drawing } from './drawing.ts';
-import type { Picture } from './images.ts';
+import { type Picture, pixelsOf } from './images.ts';
 import type { Matrix } from './matrix.ts';
 
 type Context = CanvasRenderingContext2D;
@@ -42,7 +42,7 @@ export class Painter {
     if (this.isOff(m, x, y, width, height)) return;
     context.setTransform(m.a, m.b, m.c, m.d, m.tx, m.ty);
     context.globalAlpha = alpha;
-    context.drawImage(picture as CanvasImageSource, x, y, width, height);
+    context.drawImage(pixelsOf(picture), x, y, width, height);
   }
 
   drawing(drawing: Drawing, m: Matrix, alpha: number): void {
