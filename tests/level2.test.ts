@@ -14,7 +14,7 @@ const STORY = `
   glue doll milk leafbunch finalskirt fan glue placedoll script leafbunch1
   top phone top glue topleaf buttons askmom`;
 
-playthroughs(2, { stories: [[[], STORY]], lasting: {} });
+playthroughs(2, { stories: [[[], STORY]], lasting: { DollCry: 'doll', DollDrink: 'leafbunch finalskirt fan glue', RingSound: 'phone' } });
 
 test('feathers that come while her mother still glues the fan stay on it, and the glue comes back', async () => {
   const world = inLevel(2);

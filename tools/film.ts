@@ -10,6 +10,7 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { presentLevel } from '../src/controller/levels.ts';
+import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
@@ -78,6 +79,7 @@ async function run(look: (world: TestWorld, tick: number, pressing: boolean) => 
 function photograph({ stage, root }: TestWorld, caption: string): Photo {
   const canvas = canvases.make(width, height);
   const camera = Object.assign(new Stage(canvas), { x: -left, y: -top, scaleX: Number(values.scale), scaleY: Number(values.scale) });
+  game.currentStep!.bighand.visible = false; // as under a finger
   camera.addChild(root);
   camera.draw();
   stage.addChild(root);
@@ -97,7 +99,7 @@ steps.forEach(({ request, from, presses }, number) => {
   if (number < first || number > last) return;
   const title = values.bare ? `${number}` : `${number} ${request}`;
   const [start, stop] = [presses.at(-1) ?? from, steps[number + 1]?.from ?? end];
-  const moments = number === 0 ? 3 : Number(values.moments) - presses.length;
+  const moments = Number(values.moments) - presses.length;
   for (const tick of presses) captions.set(`${tick} true`, title);
   for (let i = 0; i < moments; i++) {
     const since = Math.ceil(((i + 0.5) * (stop - start)) / moments);
