@@ -96,7 +96,7 @@ define({
     /** Listening. */
     3: { of: '_179', centred: true, x: 1.1, y: 5.4, scale: .375 },
     /** Talking, wider open. */
-    4: { of: '_137', centred: true, x: 1.1, y: 6.4, scale: [.43, .66] },
+    4: { of: '_137', centred: true, x: 1.1, y: 6.4, scale: [.52, .58] },
     /** Busy, or thinking. */
     5: { of: '_58', centred: true, x: 1.1, y: 5.4, scale: .437 },
     /** Laughing. */

@@ -57,7 +57,7 @@ define({
   swing: picture('_193', { centred: true, scale: .38 }),
   swingcopy2: picture('_195', { centred: true, scale: .264, turn: 2 }),
   /** As large as the stage's skirt, whose place it takes. */
-  skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [.827, .842] }]),
+  skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [.8265, .842] }]),
 
   momcomestepler: seated({
     ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: { ...RESTING.far, wrist: [66, 50], turn: 10 } }),
