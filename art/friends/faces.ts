@@ -63,18 +63,18 @@ function closedLid({ wide, up }: Opening, { colour, count }: Lashes): string {
     lashes.slice(0, count).map((lash) => stroke(lash, (t) => 4.2 * (1 - t) + .3, colour)).join('');
 }
 
-/** The three lids and the socket, which two friends may share. */
-export function drawLids({ opening, lids: [[, open], [, half], [, closed]], socket, fold }: Face, lashes: Lashes): void {
+/** The three lids and the socket, which two friends may share. A fair skin needs less `shade`. */
+export function drawLids({ opening, lids: [[, open], [, half], [, closed]], socket, fold }: Face, lashes: Lashes, shade = .3): void {
   const boxes = eyeBoxes(opening);
   single({
     [open]: [(ink: Ink) => openLid(ink, opening, false, lashes), boxes.lid],
     [half]: [(ink: Ink) => openLid(ink, opening, true, lashes), boxes.lid],
     [closed]: [() => closedLid(opening, lashes), boxes.lid],
   });
-  if (socket) single({ [socket]: [(ink: Ink) => ink.glow(0, -4, opening.wide + 9, opening.up + 9, SHADE, .3), boxes.socket] });
+  if (socket) single({ [socket]: [(ink: Ink) => ink.glow(0, -4, opening.wide + 9, opening.up + 9, SHADE, shade), boxes.socket] });
   if (!fold) return;
   const line = { above: arc(opening.wide + 4, opening.up + 7.5, .28, .56), below: arc(opening.wide, -opening.down - 5, .33, .67) };
-  single({ [fold[0]]: [() => stroke(line[fold[1]], lens(1.6), SHADE, .22), boxes[fold[1]]] });
+  single({ [fold[0]]: [() => stroke(line[fold[1]], lens(1.6), SHADE, shade), boxes[fold[1]]] });
 }
 
 export function drawIrisAndBrow(face: Face, colours: { iris: readonly string[]; brow: string }, thick = 3.8): void {

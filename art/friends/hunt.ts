@@ -1,23 +1,25 @@
 /** The props of the hunt: Liam's cork gun and net, and the rope that brings him down. */
 import { KNOT, NET_GRIP, NET_ROOM } from '../../src/levels/level4/liam/net.ts';
-import { ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { type Cloth, ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { box, BRIGHT, even, outline, PAINT, rounded, shape, solid, star } from '../kit/solid.ts';
 
 /** As it lies in a hanging fist: the muzzle down. */
 export const popgun = (ink: Ink): string =>
-  solid(ink, rounded([[-12, 4], [16, -1], [19, 14], [-12, 20]], 6), PAINT.oak) +
+  solid(ink, rounded([[-12, 4], [16, -1], [19, 14], [-12, 20]], 6), BRIGHT.red) +
   solid(ink, ellipse(-13, -2, 6.4), BRIGHT.red) +
   solid(ink, box(-23, 1, 20, 56, 8), BRIGHT.blue, { side: true }) + shape(star(-13, 38, 7.4), '#fff') +
   solid(ink, rounded([[-23, 51], [-3, 51], [2, 65], [-28, 65]], 4), BRIGHT.gold, { side: true });
 
+const CORK: Cloth = { hi: '#eab77a', a: '#d0904c', b: '#ac6a30', d: '#6b3a14' };
+
 /** Its thin end at the origin. */
 export const cork = (ink: Ink): string =>
-  solid(ink, rounded([[-7, 0], [7, 0], [10, 20], [-10, 20]], 3), PAINT.oak, { side: true }) +
-  [[-4, 10], [3, 14], [-2, 17], [4, 7]].map(([x, y]) => shape(ellipse(x, y, 1.1), PAINT.oak.d, .55)).join('');
+  solid(ink, rounded([[-7, 0], [7, 0], [10, 20], [-10, 20]], 3), CORK, { side: true }) +
+  [[-4, 10], [3, 14], [-2, 17], [4, 7]].map(([x, y]) => shape(ellipse(x, y, 1.1), CORK.d, .55)).join('');
 
 /** The cork on its way up, before a trail of stars. */
 export function shot(ink: Ink): string {
-  const streaks = [-9, 0, 9].map((x) => shape(taper([[x, 4], [x * 1.1, 24], [x * .8, x ? 44 : 60]], lens(4.4)), '#fff', .95)).join('');
+  const streaks = [-9, 0, 9].map((x) => shape(taper([[x, 4], [x * 1.1, 24], [x * .8, x ? 44 : 60]], lens(4.4)), BRIGHT.blue.hi)).join('');
   const stars = [[-13, 34, 9], [13, 54, 8], [-5, 74, 7]].map(([x, y, size]) => solid(ink, star(x, y, size), BRIGHT.gold)).join('');
   return streaks + stars + group(cork(ink), place(0, 0, 180, 1.3));
 }
@@ -44,9 +46,9 @@ export const ropeEnd = (ink: Ink): string => hemp(line([0, 0], [-3, 20], [-10, 3
 
 /** From the paw at the origin to the loop on the floor. */
 export function lasso([x, y]: Point): string {
-  const tied: Point = [x - 52, y - 22];
-  return hemp(ellipse(x, y, 76, 30), ROPE) + hemp(line([0, 0], [4, y * .3], [x * .16, y * .62], [x * .3, y * .82], tied), ROPE) +
-    knot(tied, 55, 15);
+  const tied: Point = [x - 58, y - 26];
+  return hemp(ellipse(x, y, 80, 37), ROPE) + hemp(line([0, 0], [-12, y * .3], [-20, y * .62], [-14, y * .82], tied), ROPE) +
+    knot(tied, 70, 15);
 }
 
 /** Drawn tight about an ankle. */
@@ -97,6 +99,6 @@ export function openNet(ink: Ink): string {
   const drawCords = [.42, .58, .72, .86, 1].map((down) => line(at(1, down), KNOT)).join('');
   return shape(`${sides}L${[...hem].reverse().map(([x, y]) => `${x} ${y}`).join('L')}Z`, '#fff4dc', .14) +
     cords(mesh(at, 6, 6), 2.6) + cords(sides + drawCords, 3.6) + hemp(line(...hem), 6) + weights(ink, hem, 6.4) +
-    hemp(line(KNOT, NET_GRIP, [NET_GRIP[0] + 11, NET_GRIP[1] + 2], [NET_GRIP[0] + 17, NET_GRIP[1] + 20]), 6) + knot(KNOT, -20, 8) +
+    hemp(line(KNOT, NET_GRIP, [NET_GRIP[0] + 11, NET_GRIP[1] + 2], [NET_GRIP[0] + 17, NET_GRIP[1] + 20]), 6) + knot(KNOT, -12, 8) +
     even([[middle - 8, top], [middle, top - 1], [middle + 8, top]], 7, CORD);
 }

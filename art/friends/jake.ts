@@ -1,7 +1,7 @@
 /** Jake, the lion: his costume in its pieces, and the whole of it as it hangs in the shop. */
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { type Cloth, flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, ellipse, flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 import { even, shape } from '../kit/solid.ts';
 import { armFront, bent, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront, torsoIn } from './costumes.ts';
@@ -51,8 +51,8 @@ function ruff(ink: Ink, tones: Cloth, { turn: first, from, long, wide }: Tuft): 
 
 /** Three tufts at the top of the head. Turned about its middle, they fill the mane all round. */
 export const crest = (ink: Ink): string =>
-  [-19, 19].map((turn) => tuft(ink, DARK_MANE, { turn, from: 92, long: 48, wide: 33 })).join('') +
-  tuft(ink, MANE, { turn: 0, from: 92, long: 45, wide: 33 });
+  [-19, 19].map((turn) => tuft(ink, DARK_MANE, { turn, from: 90, long: 46, wide: 33 })).join('') +
+  tuft(ink, MANE, { turn: 0, from: 90, long: 46, wide: 33 });
 
 const ear = (ink: Ink, side: number): string =>
   part(
@@ -149,7 +149,8 @@ export function claws(ink: Ink): string {
   const toe = (turn: number): string =>
     group(
       shape(smooth([[-3, 18], [3, 18], [0, 28, 'c']]), '#fffaf0') +
-        plush(ink, symmetric([[0, 2], [6, 6], [7, 15], [0, 22]]), `<ellipse cy="15.5" rx="3.2" ry="3.8" fill="${PAD}"/>`),
+        ink.soft(symmetric([[0, 2], [6, 6], [7, 15], [0, 22]]), { fill: FUR.a, edge: FUR.d, ew: 2.6, eb: 1.2, eo: .5, dy: 0 }) +
+        shape(ellipse(0, 15.5, 3.2, 3.8), PAD),
       place(0, 10, turn),
     );
   return [-42, 42, 0].map(toe).join('') +

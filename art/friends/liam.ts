@@ -84,14 +84,16 @@ function vest(ink: Ink, side: number): string {
     (side > 0 ? solid(ink, star(27, 72, 8, .5, 5, .36, 'c'), BRIGHT.gold) : flap(68));
 }
 
-/** In its place, from the neck to the belt. */
+/** In its place, from the neck to the seat of his shorts. */
 export function torso(ink: Ink): string {
   const shirt = symmetric([[0, 22], [16, 22], [33, 32], [41, 52], [43, 84], [44, 112], [40, 128], [0, 132]]);
   const belt = sewn(ink, symmetric([[0, 129], [45, 124], [46, 134], [0, 139]]), LEATHER) +
     solid(ink, box(-7.5, 126.6, 15, 12.6, 3.2), BRIGHT.gold) + shape(box(-3.8, 130, 7.6, 5.8, 1.6), LEATHER.b);
   const scarf = sewn(ink, symmetric([[0, 14], [20, 16], [28, 33], [12, 46], [0, 49]]), SCARF) +
     sewn(ink, smooth([[-4, 44], [4, 44], [11, 61], [2, 65, 'c'], [-8, 62]]), SCARF);
-  return sewn(ink, shirt, SHIRT, [74, 91, 108].map((y) => dot(0, y, 2.4, FELT.a)).join('')) + vest(ink, -1) + vest(ink, 1) + belt + scarf;
+  const seat = sewn(ink, symmetric([[0, 122], [42, 122], [42, 140], [22, 153], [0, 158]]), SHORTS);
+  return `<g mask="${ink.melt(0, 160, 0, 146)}">${seat}</g>` +
+    sewn(ink, shirt, SHIRT, [74, 91, 108].map((y) => dot(0, y, 2.4, FELT.a)).join('')) + vest(ink, -1) + vest(ink, 1) + belt + scarf;
 }
 
 export const upperArm = (ink: Ink): string =>

@@ -3,10 +3,10 @@ import { JAKE_BOXES, JAKE_FACE, JAKE_MOUTHS, LOOP, ROAR_BOX } from '../../src/le
 import { LIAM_BOXES, LIAM_FACE, LIAM_MOUTHS } from '../../src/levels/level4/liam/parts.ts';
 import { single } from '../kit/cut.ts';
 import { IRIS } from '../kit/eyes.ts';
-import { ellipse, flip, group, type Ink, limbPath, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Box, ellipse, flip, group, type Ink, limbPath, smooth, symmetric, taper } from '../kit/ink.ts';
 import { thumb } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
-import { shape } from '../kit/solid.ts';
+import { pool, shape } from '../kit/solid.ts';
 import { type HandPose, posedHand } from '../pimsy/limbs.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 import { coil, cork, gatheredNet, lasso, noose, openNet, popgun, ropeEnd, shot } from './hunt.ts';
@@ -28,7 +28,7 @@ function roar(ink: Ink): string {
 }
 
 const JAKE_BROW = '#4c2817';
-drawLids(JAKE_FACE, { colour: '#2e1a12', count: 0, thick: 4.4 });
+drawLids(JAKE_FACE, { colour: '#2e1a12', count: 0, thick: 4.4 }, .18);
 drawIrisAndBrow(JAKE_FACE, { iris: IRIS.green, brow: JAKE_BROW }, 4.4);
 drawMouths(JAKE_MOUTHS, SKIN.tan);
 single({ _472: [roar, ROAR_BOX], _443: coil });
@@ -48,8 +48,10 @@ drawParts(JAKE_BOXES, {
 
 const hand = (pose: HandPose) => (ink: Ink): string => posedHand(ink, pose, liam.COMPLEXION);
 
+const shadow = ([x, y, wide, high]: Box) => (ink: Ink): string => pool(ink, x + wide / 2, y + high / 2, wide / 2, high / 2, .5, '#6b4468');
+
 const LIAM_BROW = '#a3440f';
-drawLids(LIAM_FACE, { colour: '#4a2417', count: 0, thick: 4.4 });
+drawLids(LIAM_FACE, { colour: '#4a2417', count: 0, thick: 4.4 }, .08);
 drawIrisAndBrow(LIAM_FACE, { iris: IRIS.hazel, brow: LIAM_BROW }, 4.4);
 drawMouths(LIAM_MOUTHS, liam.COMPLEXION);
 drawParts(LIAM_BOXES, {
@@ -75,6 +77,9 @@ drawParts(LIAM_BOXES, {
   _500: liam.shin,
   _501: liam.boot,
   Bitmap34: shot,
+  Bitmap35: shadow(LIAM_BOXES.Bitmap35),
+  Bitmap36: shadow(LIAM_BOXES.Bitmap36),
+  Bitmap37: shadow(LIAM_BOXES.Bitmap37),
   FGDHFHFH: (ink) => liam.stretchedLeg(ink, noose()),
   TYYHT: liam.stretchedLeg,
 });

@@ -1,5 +1,5 @@
 /** What the friends take to the stage of their play, and the weather on it. */
-import { type Draw, single } from '../kit/cut.ts';
+import { single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, smooth, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
@@ -69,9 +69,6 @@ const glue = (ink: Ink): string =>
     { ew: 5 },
   );
 
-const lying = (width: number, height: number, turn: number): Draw => (ink) =>
-  group(pool(ink, 0, 0, width * .5, height * .3, .38), place(width / 2, height / 2, turn));
-
 /** Pimsy's place at the work table: her whole chair, for the bit that shows above the table tells a child nothing. */
 function workPlace(ink: Ink): string {
   const leg = (x: number, top: number, foot: number) => solid(ink, box(x, top, 9, foot - top, 4), PAINT.oak, { side: true });
@@ -82,9 +79,6 @@ function workPlace(ink: Ink): string {
 single({
   _398_: [kangaroo, [-1, -1, 63, 158]],
   Bitmap46: rain,
-  Bitmap35: lying(164, 109, -22),
-  Bitmap36: lying(82, 32, 0),
-  Bitmap37: lying(187, 116, -14),
   Bitmap48: glue,
   Bitmap8: [glue, [0, 0, 62, 30]],
   Bitmap20: workPlace,

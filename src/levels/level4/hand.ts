@@ -20,7 +20,7 @@ const targets = {
   liamsPlace: [575, 400, 117],
   cage: [300, 260, -37, 'over'],
   liamSitting: [550, 355],
-  jake: [466, 240, -17, 'over'],
+  jake: [474, 256, -17, 'over'],
   liamLying: [550, 355, 194],
   laylasPlace: [148, 390, 97],
   jasPlace: [250, 385, 104],

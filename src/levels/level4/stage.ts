@@ -24,8 +24,8 @@ const theatre = [
   place('s4bg1', 0, 0), // the frame of the stage, with its footlights
   named('curtain', place('curtain', 261.5, -4.8, [1.15, 1.004], { pivot: [2, -268.4] })),
   place('Symbol120', 89.9, 16.1), // two beams of light
-  named('thunder2', place('lightning01', 210.6, 174.3, [0.927, 0.653], { skew: [23.2, -156.8] })),
-  named('thunder1', place('lightning01', 483.6, 174.3, [0.927, 0.653], { turn: -23.2 })),
+  named('thunder2', place('lightning01', 210.6, 124, [0.927, 0.653], { skew: [23.2, -156.8] })),
+  named('thunder1', place('lightning01', 483.6, 124, [0.927, 0.653], { turn: -23.2 })),
   named('rain', place('rain', 332.4, 104)),
   place('light', 409.2, 142),
 ];
@@ -71,8 +71,8 @@ const behind = [
   named('akito1', akito(370.1, 235.3, 0.505)),
   named('liam3', liam(536.3, 326.1, 1.158)),
   named('liam1', liam(628.7, 278.3, 1)),
-  named('jake2', jakeWithRope(712.8, 242.3, 0.882)),
-  named('rope', place('rope1', 619.5, 340.3, [2.065, 1.737], { turn: -77.1 })),
+  named('jake2', jakeWithRope(726.8, 242.3, 0.882)),
+  named('rope', place('rope1', 446, 424, [2, 0.95])),
   named('rock2', place('stone', 531.1, 364.4, 1.055)),
   named('akito2', akito(658.5, 268.6, 0.668)),
   named('jas1', jas(289.9, 237.4, 0.454)),

@@ -8,7 +8,7 @@ import type { Spot } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 /** The middle of the thrown loop, from his paw: where Liam's boot lies. */
-export const LOOP: Spot = [112, 424];
+export const LOOP: Spot = [52, 422];
 
 export const JAKE_BOXES = {
   _433: [-92, -124, 184, 150],
@@ -18,7 +18,7 @@ export const JAKE_BOXES = {
   _437: [-23, -18, 44, 85],
   _438: [-58, -216, 120, 68],
   _442: [-19, -8, 40, 33],
-  _444: [-10, -10, LOOP[0] + 96, LOOP[1] + 50],
+  _444: [-32, -10, LOOP[0] + 122, LOOP[1] + 56],
   _446: [-23, -8, 46, 48],
   _471: [-16, -6, 32, 12],
   _502: [-20, -8, 28, 57],
@@ -77,7 +77,7 @@ define({
 
   gr_new_boy_head: { parts: [fitted('_97', [-129, -195.6, 262, 291.8]), shown('_433')] },
   /** The back of the mane. */
-  gr_new_boy_naa: { parts: [0, -57, 57].map(tufts) },
+  gr_new_boy_naa: { parts: [-108, 108, -57, 57, 0].map(tufts) },
   gr_new_boy_body: { parts: [fitted('_106', [-57.5, 22, 115, 140.7])] },
   /** The seat of the costume: all that shows of it is the tail. */
   gr_new_boy_pant_01: { parts: [shown('_435')] },

@@ -17,7 +17,7 @@ const LOOKING_ABOUT = face('gr_new_boy_aye');
 const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
 
 const FIRST_WORDS: readonly Span[] = [[15, 20], [27, 39], [46, 51]];
-const ON_HIP: JakeStance = { armRight: -62, forearmRight: 88 };
+const ON_HIP: JakeStance = { armRight: -58, forearmRight: 72, handRight: 20 };
 
 /** Both paws out: where can she be? */
 const asking = (lift: number): JakeStance => ({ body: -3, head: -4 - lift / 5, ...bothArms(42 + lift / 2, 52 + lift, 14), tail: lift });
@@ -26,26 +26,26 @@ const rallying = (lift: number): JakeStance => ({
   ...ON_HIP,
   body: -2,
   head: lift / 9 - 2,
-  armLeft: 62 + lift,
-  forearmLeft: 82 - lift,
+  armLeft: 44 + lift,
+  forearmLeft: 78 - lift * .8,
   tail: lift / 3,
 });
 const pondering = (tap: number): JakeStance => ({
   ...ON_HIP,
   head: -3 - tap / 3,
-  armLeft: 22,
-  forearmLeft: -158 + tap,
-  handLeft: -22,
+  armLeft: 52,
+  forearmLeft: 156 - tap,
+  handLeft: 12,
   tail: tap,
 });
 
 const pouncing = (knees: number, lean: number, paws: number): JakeStance => ({
   ...crouch(knees, lean),
   head: lean,
-  ...bothArms(paws, 150 - paws, 14),
-  tail: -knees / 2,
+  ...bothArms(paws, 122 - paws, 28),
+  tail: 16 + knees / 2,
 });
-const roaring = (lean: number): JakeStance => ({ ...pouncing(12, lean, 84), mouth: { wide: .14, tall: .16 } });
+const roaring = (lean: number): JakeStance => ({ ...pouncing(14, lean, 72), mouth: { wide: .14, tall: .16 } });
 
 /** On one leg, the paw of that side high. */
 function stepping(side: -1 | 1): JakeStance {
@@ -53,18 +53,20 @@ function stepping(side: -1 | 1): JakeStance {
   return {
     body: { turn: -side * 5, y: -4 },
     head: -side * 4,
-    armLeft: 52 + left * 44,
-    forearmLeft: 82 - left * 26,
-    armRight: -52 - right * 44,
-    forearmRight: -82 + right * 26,
+    armLeft: 38 + left * 50,
+    forearmLeft: 70 - left * 36,
+    handLeft: 28,
+    armRight: -38 - right * 50,
+    forearmRight: -70 + right * 36,
+    handRight: -28,
     thighLeft: { turn: left * 42, y: left * -8 },
     shinLeft: left * -50,
     thighRight: { turn: right * -42, y: right * -8 },
     shinRight: right * 50,
-    tail: side * 14 + 8,
+    tail: 27 - side * 12,
   };
 }
-const BETWEEN_STEPS = pouncing(18, 0, 62);
+const BETWEEN_STEPS = pouncing(22, 0, 52);
 
 define({
   jakenormalcopy: standing('calm', TO_THE_FRIENDS),
@@ -147,7 +149,7 @@ define({
     ...perform(JAKE, {
       ...through(JAKE, 36, {
         0: { mouth: { tall: -.5 } },
-        7: pouncing(26, 3, 56),
+        7: pouncing(30, 3, 44),
         12: roaring(-4),
         17: roaring(-7),
         21: roaring(-2),
@@ -177,7 +179,7 @@ define({
   jakesayletsrescueher: {
     ...perform(JAKE, {
       ...through(JAKE, 75, {
-        0: { ...ON_HIP, armLeft: 22, forearmLeft: -40 },
+        0: { ...ON_HIP, armLeft: 52, forearmLeft: 140 },
         9: rallying(0),
         ...repeated(3, 19, { 8: rallying(46), 19: rallying(0) }, 9),
         74: {},

@@ -19,13 +19,15 @@ const bones = {
   mouth: { of: 'gr_new_boy_lips', frame: LIPS.shut, ...MOUTH.front },
   tail: { of: 'gr_new_boy_pant_01', on: 'body', joint: [35, 142] },
   ...arm('Left', {
-    shoulder: [-35, 48],
+    shoulder: [-37, 52],
+    size: 1.1,
     upper: { of: 'gr_new_boy_arm1' },
     forearm: { of: 'gr_new_boy_hand1', frame: 0 },
     hand: { of: 'gr_new_boy_plam2', frame: LEFT_PAW.open },
   }),
   ...arm('Right', {
-    shoulder: [35, 48],
+    shoulder: [37, 52],
+    size: 1.1,
     upper: { of: 'gr_new_boy_arm' },
     forearm: { of: 'gr_new_boy_hand2', frame: 0 },
     hand: { of: 'gr_new_boy_plam1', frame: RIGHT_PAW.open },
@@ -47,7 +49,7 @@ export const JAKE: Rig<JakePart> = {
     ...['handLeft', 'forearmLeft', 'handRight', 'forearmRight', 'mouth', 'eyes', 'head', 'mane', 'armLeft', 'armRight', 'body'] as const,
     ...['shinLeft', 'shinRight', 'thighLeft', 'thighRight', 'tail'] as const,
   ],
-  rest: { head: 1.5, armLeft: 38, forearmLeft: -18, armRight: -40, forearmRight: 16, thighLeft: 1, thighRight: -1 },
+  rest: { head: 1.5, armLeft: 34, forearmLeft: -14, armRight: -36, forearmRight: 12, thighLeft: 1, thighRight: -1 },
 };
 
 /** At rest, for pictures of him. */

@@ -33,18 +33,17 @@ const GRIP = 12;
 
 /** The coil hangs before him, where the cage doesn't hide it. */
 const CARRYING: JakeStance = { armLeft: 34, forearmLeft: -76, handLeft: 42 };
-const SWUNG_BACK: JakeStance = { ...crouch(12, -5), head: -3, armLeft: 104, forearmLeft: 44, handLeft: -30, armRight: -66, tail: 16 };
-const LET_GO: JakeStance = { ...crouch(8, 6), head: 5, armLeft: 22, forearmLeft: -70, armRight: -58, tail: -8 };
+const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 72, forearmLeft: 74, handLeft: 14, armRight: -56, tail: 16 };
+const LET_GO: JakeStance = { ...crouch(8, -4), head: -3, armLeft: 24, forearmLeft: -50, armRight: -58, tail: -8 };
 const THROWN: JakeStance = { head: 3, armLeft: 32, forearmLeft: -52 };
 const heaving = (hard: number): JakeStance => ({
-  ...crouch(20 - hard, -4 - hard),
-  head: -hard,
-  armLeft: 58 + 4 * hard,
-  forearmLeft: -196,
-  handLeft: 40,
-  armRight: -80 - 3 * hard,
-  forearmRight: -40,
-  tail: -12,
+  ...crouch(26 - 3 * hard, -hard / 2),
+  head: hard / 2,
+  armLeft: 30 + 3 * hard,
+  forearmLeft: 18 * hard,
+  armRight: -60 - 3 * hard,
+  forearmRight: -50,
+  tail: 22,
 });
 
 const [LYING_X, LYING_Y] = wayOf(JAKE, { stance: THROWN }, 'handLeft', GRIP)[0]!;
@@ -60,9 +59,9 @@ const carrying = (mood: Mood, look: JakeLook) => standing(mood, { ...look, ...CO
 const waiting = (look: JakeLook, head = 4) =>
   holding(perform(JAKE, { frames: 20, stance: THROWN, show: { ...look, ...ROPE_END }, moves: { 9: { head, tail: 9 } } }), LYING);
 
-const THROW = through(JAKE, 38, { 0: CARRYING, 5: SWUNG_BACK, 10: { ...SWUNG_BACK, forearmLeft: 62 }, 14: LET_GO, 17: THROWN });
+const THROW = through(JAKE, 38, { 0: CARRYING, 5: SWUNG_BACK, 10: { ...SWUNG_BACK, forearmLeft: 92 }, 14: LET_GO, 17: THROWN });
 /** By frame: how much of its length the rope has run out, and how far it still swings aside. */
-const FLIGHT: Readonly<Record<number, Spot>> = { 12: [.3, -26], 13: [.48, -30], 14: [.66, -25], 15: [.82, -16], 16: [.94, -7], 17: [1, 0] };
+const FLIGHT: Readonly<Record<number, Spot>> = { 12: [.34, -8], 13: [.5, 4], 14: [.66, 12], 15: [.82, 10], 16: [.94, 4], 17: [1, 0] };
 
 function flying(): Drawn {
   const paw = wayOf(JAKE, THROW, 'handLeft', GRIP);

@@ -5,11 +5,12 @@ import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step4 } from '../cast.ts';
-import { fitted } from '../friends/pictures.ts';
+
 import { bothArms, perform, type Spot, through, wayOf } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
 import { PULLING_PAW } from '../jake/rope.ts';
-import { face, groundShadow, LIAM, type LiamLook, type LiamStance, LIPS, RESTING, UPPER } from './rig.ts';
+import { shown } from './parts.ts';
+import { face, LIAM, type LiamLook, type LiamStance, LIPS, RESTING, UPPER } from './rig.ts';
 
 const STANDING_LEGS = ['legRight', 'thigh', 'boot', 'shin'] as const;
 const FALLEN_LEGS = ['fallenRight', 'fallenLeft'] as const;
@@ -17,36 +18,36 @@ const FALLEN_LEGS = ['fallenRight', 'fallenLeft'] as const;
 /** All the way up, the boot stays in the loop. */
 const SITTING: LiamStance = {
   ...RESTING.rest,
-  thigh: { x: 10, y: 42, turn: 68 },
+  thigh: RESTING.rest.restingLeft,
   boot: -40,
-  legRight: { x: 2, y: 42, turn: -52, tall: -.1 },
+  legRight: RESTING.rest.restingRight,
 };
 const UPRIGHT: LiamStance = {
-  body: { x: -18, y: 8, turn: -3 },
-  head: -7,
+  body: { x: 0, y: 14, turn: 12 },
+  head: -5,
   ...bothArms(44, 10),
-  thigh: { x: -18, y: 8, turn: 30 },
+  thigh: { x: 0, y: 12, turn: 44 },
   shin: -6,
-  boot: -20,
-  legRight: { x: -18, y: 6, turn: -14 },
+  boot: -26,
+  legRight: { x: 0, y: 12, turn: -14, tall: -.06 },
   shadow: { wide: .1 },
 };
-const RISEN: LiamStance = { ...UPRIGHT, body: { x: -16, y: 5, turn: 4 }, head: 4, ...bothArms(30, -10) };
+const RISEN: LiamStance = { ...UPRIGHT, body: { x: 0, y: 11, turn: 8 }, head: 3, ...bothArms(30, -10) };
 
 const JERKED: LiamStance = {
   ...UPRIGHT,
-  fallenLeft: { x: -18, y: 8, turn: 40 },
-  fallenRight: { x: -18, y: 6, turn: -6 },
+  fallenLeft: { y: 12, turn: 48 },
+  fallenRight: { y: 12, turn: -8 },
 };
 const IN_THE_AIR: LiamStance = {
-  body: { x: -12, y: 2, turn: 24 },
+  body: { x: -6, y: 4, turn: 26 },
   head: -4,
   armLeft: 92,
   forearmLeft: 30,
   armRight: -104,
   forearmRight: -24,
-  fallenLeft: { x: -10, y: -2, turn: 108 },
-  fallenRight: { x: -16, y: 14, turn: 52 },
+  fallenLeft: { x: -4, y: 0, turn: 108 },
+  fallenRight: { x: -10, y: 16, turn: 52 },
 };
 /** On his bottom, propped on one hand; the other rubs his cheek. */
 const FALLEN: LiamStance = {
@@ -58,17 +59,17 @@ const FALLEN: LiamStance = {
   armRight: -58,
   forearmRight: 10,
   handRight: -52,
-  fallenLeft: { x: 14, y: 42, turn: 82 },
-  fallenRight: { x: -2, y: 62, turn: 70 },
+  fallenLeft: { x: 4, y: 44, turn: 84 },
+  fallenRight: { x: -6, y: 64, turn: 60, tall: -.08 },
 };
 const BUMP: LiamStance = {
   ...FALLEN,
-  body: { x: 10, y: 52, turn: 39 },
-  head: 9,
+  body: { x: 10, y: 52, turn: 37 },
+  head: 6,
   armLeft: 84,
   forearmLeft: 60,
   armRight: -76,
-  fallenLeft: { x: 14, y: 42, turn: 116 },
+  fallenLeft: { x: 4, y: 42, turn: 116 },
   fallenRight: { x: -2, y: 62, turn: 88 },
 };
 const FALL = through(LIAM, 15, {
@@ -80,13 +81,14 @@ const FALL = through(LIAM, 15, {
 });
 
 /** Exactly on the Jake of the stage, who is away meanwhile. */
-const JAKE = { x: -111.8, y: -238.3, scale: .9586 };
+const JAKE = { x: -93.1, y: -238.3, scale: .9586 };
 
 const TAUT = 150;
+/** It begins where it comes out of the paw. */
 const HEMP = draw(
-  { d: `M0 0H${TAUT}`, stroke: '#96592f', width: 6.2 },
-  { d: `M0 0H${TAUT}`, stroke: '#efc888', width: 4.2 },
-  { d: Array.from({ length: 20 }, (_, twist) => `M${4 + twist * 7.4} -2.2l1.6 4.4`).join(''), stroke: '#96592f', width: 1.2, alpha: .6 },
+  { d: `M8 0H${TAUT}`, stroke: '#96592f', width: 6.2 },
+  { d: `M8 0H${TAUT}`, stroke: '#efc888', width: 4.2 },
+  { d: Array.from({ length: 19 }, (_, twist) => `M${11 + twist * 7.4} -2.2l1.6 4.4`).join(''), stroke: '#96592f', width: 1.2, alpha: .6 },
 );
 
 /** From Jake's paw to the ankle. */
@@ -101,7 +103,7 @@ function tautRope(): Drawn {
 
 const during = (on: Drawn['on'], parts: readonly (keyof LiamLook)[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
 
-const UNDER_THE_LEGS = fitted('Bitmap36', [-76, 124, 110, 30]);
+const UNDER_THE_LEGS = shown('Bitmap36');
 const falling = perform(LIAM, {
   ...FALL,
   layers: [...UPPER, ...STANDING_LEGS, ...FALLEN_LEGS, 'shadow'],
@@ -143,7 +145,7 @@ define({
       ...falling.parts,
       tautRope(),
       { of: 'mc_new_bay_normalthrowropecopy2', ...JAKE, follow: 0, once: true },
-      ...[UNDER_THE_LEGS, groundShadow('Bitmap37')].map((shadow): Drawn => ({ ...shadow, on: [1, 14] })),
+      ...[UNDER_THE_LEGS, shown('Bitmap37')].map((shadow): Drawn => ({ ...shadow, on: [1, 14] })),
     ],
     scripts: {
       14(me) {
@@ -162,5 +164,5 @@ define({
   /** What lies still while he sobs: his legs, and the arm on which he leans. */
   Symbol221: { parts: [...fallenLegs.parts, UNDER_THE_LEGS] },
   Symbol222: perform(LIAM, { stance: FALLEN, layers: PROPPING }),
-  Mc_boy_layingsobbing: { ...sobbing, parts: [{ of: 'Symbol222' }, ...sobbing.parts, { of: 'Symbol221' }, groundShadow('Bitmap37')] },
+  Mc_boy_layingsobbing: { ...sobbing, parts: [{ of: 'Symbol222' }, ...sobbing.parts, { of: 'Symbol221' }, shown('Bitmap37')] },
 });

@@ -9,7 +9,7 @@ import { playSound } from '../../../shell/sounds.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { before, figureOf, perform, type Performance, repeated, through, wayOf } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
-import { speech } from '../friends/talk.ts';
+import { speech, talking } from '../friends/talk.ts';
 import '../pimsy/scared.ts';
 import { type Flight, openNet } from './net.ts';
 import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE } from './rig.ts';
@@ -39,24 +39,24 @@ const BANG = 10;
 const muzzle = figureOf(HUNTER, FIRING).parts.cork;
 const SHOT: Drawn = {
   of: 'Symbol64',
-  x: muzzle.x! - 16,
-  y: muzzle.y! - 30,
+  x: muzzle.x! - 22,
+  y: muzzle.y! - 42,
   turn: -28,
-  scale: .6,
+  scale: .8,
   on: [BANG, 16],
-  glide: { [BANG]: 'rest', 16: { x: muzzle.x! - 86, y: muzzle.y! - 190, turn: -22, scale: .9 } },
+  glide: { [BANG]: 'rest', 16: { x: muzzle.x! - 86, y: muzzle.y! - 190, turn: -22, scale: 1.25 } },
 };
 
 /** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
 const pimsy = (of: ClipName, on?: Span): Drawn => ({ of, x: -220, y: -12.9, scale: .664, on });
 
-/** He leans back on the rope, with the gun dangling from his fist. */
+/** He leans back on the rope, with the gun hanging from his other hand. */
 const hauling = (hard: number): LiamStance => ({
   body: { turn: 12 + hard, x: hard },
   head: -8 - hard / 3,
-  armLeft: 26,
+  armLeft: 12 - hard,
   forearmLeft: -6,
-  handLeft: -26 - hard,
+  handLeft: -4,
   armRight: 44 - hard,
   forearmRight: 26,
   legLeft: { turn: 14 + hard / 2, y: 2, x: hard / 2 },
@@ -64,9 +64,15 @@ const hauling = (hard: number): LiamStance => ({
 });
 const HEAVES = [0, 22, 42, 64, 85, 107];
 const HAULING = Object.fromEntries(HEAVES.flatMap((from) => [[from, hauling(0)], [from + 7, hauling(7)], [from + 14, hauling(0)]]));
-const BOASTING = { 14: 1, 22: 2, 29: 0, 36: 2, 42: 9, 49: 1, 56: 9, 64: 2, 71: 9, 78: 2, 85: 9, 92: 2, 99: 9, 107: 2, 114: 9 };
+const BOAST = speech({ line: 19, x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 });
+const BOASTING = {
+  ...talking([[22, 28], [36, 41], [64, 70], [78, 84], [92, 98], [107, 113]], LIPS.wide, LIPS.shut),
+  ...talking([[49, 55]], LIPS.talking, LIPS.shut),
+  14: LIPS.talking,
+  29: LIPS.smiling,
+};
 
-/** The net runs through his fists, before the rest of him and before his catch. */
+/** The net runs through his fist, before the rest of him and before his catch. */
 function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = openNet(wayOf(HUNTER, plan, 'handRight', GRIP))) {
   const layers = HUNTER.layers.filter((part) => part !== 'net' || plan.show?.net);
   const { parts, frames } = before(perform(HUNTER, { layers, ...plan }), 'Boy_hand', net);
@@ -199,7 +205,7 @@ define({
       ...through(HUNTER, 122, HAULING),
       show: face('Boy_eyencopy2', LIPS.shut),
       looks: { mouth: BOASTING },
-      front: [speech({ line: 19, x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 })],
+      front: [{ ...BOAST, glide: { ...BOAST.glide, 114: { alpha: 1 }, 121: { alpha: 0, scale: BOAST.scale } } }],
     }, [pimsy('bodyBabysobbingshoe')]),
     labels: { continuetalk: 107 },
     scripts: {

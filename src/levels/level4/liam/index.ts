@@ -8,6 +8,9 @@ import './nap.ts';
 import { HUNTER, LIAM, PLACE, SOBBING, TENSE } from './rig.ts';
 
 const frames = 20;
+/** Leaning on the rock he leaves room for Jake, who stands behind him. */
+const LEANING = { hit: { x: 13 } };
+
 const states = friendStates({
   voices: { tense: 'liamTensedSND', sobbing: 'liamSobbingSND' },
   hit: { name: 'lmhit', x: -3.9, y: -4.6, scale: [.473, .493] },
@@ -27,12 +30,12 @@ const states = friendStates({
   ['Exptensenet', 'Mc_boy_tencecopy', { keeps: 'tense' }],
   ['Expsobbingnet', 'Mc_boy_sobbingcopy', { keeps: 'sobbing' }],
   ['sleeptalk', 'Mc_boy_sayletsrest'],
-  ['sleep', 'Mc_boy_liamsleep'],
-  ['Expnormalsleep', 'Mc_boy_liamopeneyesseenormal'],
-  ['Exptensesleep', 'Mc_boy_liamopeneyesseetense', { keeps: 'tense' }],
-  ['Expsobbingsleep', 'Mc_boy_liamopeneyesseesobbing', { keeps: 'sobbing' }],
-  ['openeyes', 'Mc_boy_liamopeneyessee'],
-  ['sleepthink', 'Mc_boy_liamthinkwhatsgoingon'],
+  ['sleep', 'Mc_boy_liamsleep', LEANING],
+  ['Expnormalsleep', 'Mc_boy_liamopeneyesseenormal', LEANING],
+  ['Exptensesleep', 'Mc_boy_liamopeneyesseetense', { ...LEANING, keeps: 'tense' }],
+  ['Expsobbingsleep', 'Mc_boy_liamopeneyesseesobbing', { ...LEANING, keeps: 'sobbing' }],
+  ['openeyes', 'Mc_boy_liamopeneyessee', LEANING],
+  ['sleepthink', 'Mc_boy_liamthinkwhatsgoingon', LEANING],
   ['getup', 'Mc_boy_ropeinhisleg'],
   ['pullrope', 'Mc_boy_ropeinhislegpuulrope'],
   ['falldown', 'Mc_boy_layingsobbing', { keeps: 'sobbing', hit: { x: 20.7, y: 14, turn: 37.5 } }],

@@ -10,11 +10,12 @@ import { showOHint, step4 } from '../cast.ts';
 import { bothArms, perform, type Performance, repeated, through } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
 import { speech, talking } from '../friends/talk.ts';
-import { face, groundShadow, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, RESTING } from './rig.ts';
+import { shown } from './parts.ts';
+import { face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, RESTING } from './rig.ts';
 
 function resting(plan: Performance<LiamPart>) {
   const clip = perform(RESTING, plan);
-  return { ...clip, parts: [...clip.parts, groundShadow('Bitmap35')] };
+  return { ...clip, parts: [...clip.parts, shown('Bitmap35')] };
 }
 
 const breath = (head: number): LiamStance => ({ body: { y: -2.4, wide: .03 }, head, forearmLeft: -4 });
@@ -24,7 +25,7 @@ const Z = 'M-7 -8H7L-7 8H7';
 const SNORE = draw({ d: Z, stroke: '#fff', width: 8.5 }, { d: Z, stroke: '#6a5acd', width: 4 });
 /** Each rises into the place of the next, so that the row goes on without end. */
 const SNORES = [0, 1, 2].map((nth): Drawn => {
-  const at = (stage: number) => ({ x: 26 + 13 * stage, y: -158 - 27 * stage, scale: .6 + .3 * stage, alpha: stage % 3 ? 1 : 0 });
+  const at = (stage: number) => ({ x: 52 + 13 * stage, y: -158 - 27 * stage, scale: .6 + .3 * stage, alpha: stage % 3 ? 1 : 0 });
   return { of: SNORE, turn: 10, ...at(nth), glide: { 19: at(nth + 1) } };
 });
 const EYES_SHUT = 6;
@@ -119,7 +120,7 @@ define({
       }),
       show: face('Boy_eyencopy', LIPS.shut),
       looks: { eyes: { 15: { of: 'Boy_eyenthink' } }, handLeft: { 15: LEFT_HAND.pondering }, mouth: { 15: LIPS.round } },
-      front: [speech({ line: 29, x: 80, y: -204, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [speech({ line: 29, x: 112, y: -204, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63(me) {

@@ -4,8 +4,8 @@ import type { Drawn } from '../../../library/define.ts';
 import type { Spot } from '../friends/rig.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
-export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 166 };
-export const KNOT: Spot = [-58, 66];
+export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 154 };
+export const KNOT: Spot = [-66, 54];
 export const NET_GRIP: Spot = [-2, 39];
 
 /** How the net is while it flies: its share of the full size across and down, and the degrees by which its far side is lifted. */

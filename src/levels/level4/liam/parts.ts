@@ -14,7 +14,7 @@ const STRETCHED_LEG: Box = [-38, -24, 62, 127];
 
 export const LIAM_BOXES = {
   _473: [-135, -220, 270, 247],
-  _475: [-51, 11, 102, 131],
+  _475: [-51, 11, 102, 150],
   _476: [-17, -16, 34, 66],
   _477: FOREARM,
   _478: [-13, -7, 29, 33],
@@ -35,6 +35,10 @@ export const LIAM_BOXES = {
   _500: [-15, -15, 30, 55],
   _501: [-22, -21, 44, 46],
   Bitmap34: [-24, -29, 48, 113],
+  // His shadows on the floor, in the measure of the clips of his bodies: asleep, and after his fall.
+  Bitmap35: [-84, 106, 204, 46],
+  Bitmap36: [-70, 122, 110, 36],
+  Bitmap37: [-40, 104, 190, 48],
   FGDHFHFH: STRETCHED_LEG,
   TYYHT: STRETCHED_LEG,
 } satisfies Boxes;
@@ -62,7 +66,7 @@ export const LIAM_FACE: Face = {
   rhythm: { 0: 'open', 4: 'half', 6: 'closed', 9: 'half', 11: 'open' },
 };
 
-const shown = showing(LIAM_BOXES);
+export const shown = showing(LIAM_BOXES);
 const lips = mouthsOf(LIAM_MOUTHS);
 const only = (id: keyof typeof LIAM_BOXES) => ({ parts: [shown(id)] });
 

@@ -1,10 +1,9 @@
 /** Liam as a puppet: standing, and on the floor. */
 import type { ClipName } from '../../../library/names.ts';
-import type { Drawn } from '../../../library/define.ts';
-import { fitted } from '../friends/pictures.ts';
+
 import { arm, type Bone, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
-import { LIAM_BOXES } from './parts.ts';
+import { type LIAM_BOXES, shown } from './parts.ts';
 
 /** Frames of his sheets. */
 export const LIPS = { smiling: 0, talking: 1, wide: 2, laughing: 3, sad: 4, wailing: 6, round: 8, shut: 9 } as const;
@@ -14,12 +13,13 @@ export const RIGHT_HAND = { bare: 0, fist: 3 } as const;
 export const GRIP = 11;
 
 const HAND_SIZE = 1.12;
-const [LEFT_HIP, RIGHT_HIP]: readonly Spot[] = [[-21, 132], [21, 132]];
+const LEFT_HIP: Spot = [-21, 132];
+const RIGHT_HIP: Spot = [21, 132];
 const hanging = (of: ClipName, on: string, joint: Spot): Bone => ({ of, on, joint, pivot: [0, 0] });
 
 /** A picture without a clip of its own. */
 function loose(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
-  const { x = 0, y = 0, scale } = fitted(id, LIAM_BOXES[id]);
+  const { x = 0, y = 0, scale } = shown(id);
   const [across, down] = scale as Spot;
   return { of: id, on, joint, size: [across, down], pivot: [-x / across, -y / down] };
 }
@@ -52,17 +52,17 @@ const bones = {
   handRight: { ...right.handRight, size: HAND_SIZE },
   cork,
   net: hanging('net', 'handRight', [37, 114 + GRIP]),
-  legLeft: hanging('boylegl', 'shadow', LEFT_HIP!),
-  legRight: { ...hanging('boylegr', 'shadow', RIGHT_HIP!), mirror: true },
+  legLeft: hanging('boylegl', 'shadow', LEFT_HIP),
+  legRight: { ...hanging('boylegr', 'shadow', RIGHT_HIP), mirror: true },
   /** The left leg once more, with a knee. */
-  thigh: hanging('l1', 'shadow', LEFT_HIP!),
+  thigh: hanging('l1', 'shadow', LEFT_HIP),
   shin: hanging('l2', 'thigh', [-21, 172]),
   boot: hanging('l3', 'shin', [-21, 205]),
   /** Stretched out on the floor, and after his fall. */
-  restingLeft: loose('_497', 'shadow', LEFT_HIP!),
-  restingRight: loose('_498', 'shadow', RIGHT_HIP!),
-  fallenLeft: loose('FGDHFHFH', 'shadow', LEFT_HIP!),
-  fallenRight: loose('TYYHT', 'shadow', RIGHT_HIP!),
+  restingLeft: loose('_497', 'shadow', LEFT_HIP),
+  restingRight: loose('_498', 'shadow', RIGHT_HIP),
+  fallenLeft: loose('FGDHFHFH', 'shadow', LEFT_HIP),
+  fallenRight: loose('TYYHT', 'shadow', RIGHT_HIP),
 } satisfies Record<string, Bone>;
 
 export type LiamPart = keyof typeof bones;
@@ -112,8 +112,8 @@ export const RESTING: Rig<LiamPart> = {
     armRight: -40,
     forearmRight: 14,
     handRight: -20,
-    restingLeft: { x: 10, y: 42, turn: 68 },
-    restingRight: { x: 2, y: 42, turn: -52 },
+    restingLeft: { x: 8, y: 46, turn: 62 },
+    restingRight: { x: 2, y: 47, turn: -50, tall: -.08 },
   },
 };
 
@@ -126,6 +126,3 @@ export const PLACE = { x: -8.7, y: -2.6, scale: .646 } as const;
 export const face = (eyes: ClipName, lips: number): LiamLook => ({ eyes: { of: eyes }, mouth: { frame: lips } });
 export const TENSE = face('Boy_eyetw', LIPS.sad);
 export const SOBBING = face('Boy_eyeso', LIPS.sad);
-
-/** His shadow while he is on the floor. */
-export const groundShadow = (id: 'Bitmap35' | 'Bitmap37'): Drawn => fitted(id, [-84, 100, 200, 60]);
