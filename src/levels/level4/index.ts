@@ -1,9 +1,13 @@
-import './friends/pictures.ts';
 /** Level 4: `rules.ts` says what a press does, `stage.ts` where everything stands; each child has a folder of their own. */
 import './level.ts';
 import './stage.ts';
 import './curtain.ts';
 import './scenery.ts';
+import './cage.ts';
+import './hints.ts';
+import './carried.ts';
+import './pimsy/index.ts';
+import './friends/pictures.ts';
 import './jas/index.ts';
 import './mia/index.ts';
 import './jake/index.ts';

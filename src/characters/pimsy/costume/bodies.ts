@@ -1,5 +1,8 @@
 /** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
+import type { ClipDefinition } from '../../../kit/definition.ts';
+import { circle, draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import type { SymbolName } from '../../../library/names.ts';
 import { type Body, body, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
 import { stances } from '../stance.ts';
@@ -199,6 +202,18 @@ const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): 
   sway: SWAYS.laughing,
 });
 
+/** How she stands on the stage, whatever her face shows. */
+export const AT_EASE = normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft']);
+
+/** Its tip turns rosy when she is merry. */
+export const ROSY_NOSE = { of: 'nose01', x: -.6, y: -24, with: 'head' } as const;
+
+/** After one breath presses go through her, to her hit area. */
+export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> => ({
+  ...costumeBody({ ...plan, rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: 7 }, ...plan.rest }, sway: SWAYS.happy }),
+  scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
+});
+
 /** Hearts that pop up before her mouth and fly out, whatever she wears. */
 export const HEARTS: readonly Drawn[] = [
   { of: 'Heart001', x: -17.3, y: -7.3, scale: [.569, .652], skew: [-12.3, 157.4] },
@@ -209,7 +224,7 @@ export const HEARTS: readonly Drawn[] = [
 
 define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
-  bodyBabynormalwithshoe: costumeBody(normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft'])),
+  bodyBabynormalwithshoe: costumeBody(AT_EASE),
   bodyBabywatchtensefan: costumeBody(tense(BAREFOOT)),
   bodyBabywatchtenseshoe: costumeBody(
     tense(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft', 'footRight', 'footLeft']),
@@ -224,32 +239,16 @@ define({
     laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS),
   ),
   /** Merry in the cage, and at the victory dance. */
-  bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'])),
-  bodyBabyhappywithfan: {
-    ...costumeBody({
-      layers: [
-        'necklace',
-        'lids',
-        ...LOOK,
-        'earringRight',
-        'earringLeft',
-        'handRight',
-        'handLeft',
-        'forearmRight',
-        'forearmLeft',
-        'skirt',
-        'dress',
-        'armLeft',
-        'armRight',
-        'fan',
-        'legs',
-        'thighRight',
-        'thighLeft',
-      ],
-      rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: 7 }, forearmRight: { frame: 1 } },
-      sway: SWAYS.happy,
-    }),
-    scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
+  bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'], [ROSY_NOSE])),
+  bodyBabyhappywithfan: watching({ ...normal(['legs', 'thighRight', 'thighLeft']), rest: { forearmRight: { frame: 1 } } }),
+  nose01: {
+    parts: [{
+      of: draw({
+        d: circle(0, 0, 7.8),
+        fill: { radial: [0, 2, 0, 0, 0, 7.8], stops: [[0, 'rgba(255,140,140,0.4)'], [1, 'rgba(255,190,170,0)']] },
+      }),
+      scale: [1, .6],
+    }],
   },
 });
 

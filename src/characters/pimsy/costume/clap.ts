@@ -3,36 +3,39 @@ import { game } from '../../../controller/state.ts';
 import { showHint } from '../../../levels/level3/cast.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import type { Body } from '../../figure.ts';
 import { CLAP } from '../front.ts';
-import { costumeBody, STANDING } from './bodies.ts';
+import { costumeBody, type CostumePart, STANDING } from './bodies.ts';
 
 const { eyeLeft: _eyes, ...hands } = CLAP.rest;
 
+export const CLAPPING: Body<CostumePart> = {
+  layers: [
+    'lids',
+    'handRight',
+    'handLeft',
+    'eyes',
+    'mouth',
+    'face',
+    'earringRight',
+    'earringLeft',
+    'forearmRight',
+    'forearmLeft',
+    'skirt',
+    'dress',
+    'armRight',
+    'armLeft',
+    'fan',
+    ...STANDING,
+  ],
+  rest: hands,
+  beat: CLAP.beat,
+  sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
+};
+
 define({
   bodyBabyclapingwithfan: {
-    ...costumeBody({
-      layers: [
-        'lids',
-        'handRight',
-        'handLeft',
-        'eyes',
-        'mouth',
-        'face',
-        'earringRight',
-        'earringLeft',
-        'forearmRight',
-        'forearmLeft',
-        'skirt',
-        'dress',
-        'armRight',
-        'armLeft',
-        'fan',
-        ...STANDING,
-      ],
-      rest: hands,
-      beat: CLAP.beat,
-      sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
-    }),
+    ...costumeBody(CLAPPING),
     scripts: counted({
       count: 'clapCount',
       times: 3,

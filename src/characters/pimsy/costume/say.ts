@@ -5,32 +5,10 @@ import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act, type Sway } from '../../figure.ts';
-import { COSTUME, type CostumePart, stance } from './bodies.ts';
+import { AT_EASE, COSTUME, type CostumePart, stance } from './bodies.ts';
 
-const LAYERS = [
-  'necklace',
-  'handLeft',
-  'handRight',
-  'forearmLeft',
-  'forearmRight',
-  'lids',
-  'eyes',
-  'mouth',
-  'face',
-  'earringRight',
-  'earringLeft',
-  'skirt',
-  'dress',
-  'armRight',
-  'armLeft',
-  'fan',
-  'thighRight',
-  'thighLeft',
-  'legs',
-] as const satisfies readonly CostumePart[];
-
-const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
-const [CLOSED, OPEN] = [1, 8];
+export const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
+export const [CLOSED, OPEN] = [1, 8];
 
 /** Her line, which comes up while she leans over to the audience. */
 const bubble = (line: number, y: number, from: number, to: number): Drawn => ({
@@ -47,7 +25,7 @@ const bubble = (line: number, y: number, from: number, to: number): Drawn => ({
 const talk = (): void => void (sounds.talkSND = playSound('TalkSound', true));
 
 /** The hands go with the words. */
-const pose = (head: number, fan: number, left: number, right: number): Sway<CostumePart> => ({
+export const pose = (head: number, fan: number, left: number, right: number): Sway<CostumePart> => ({
   ...stance({ head, lean: head * .4, left: [6, left], right: [6, right] }),
   fan: { turn: fan - 2.2 },
 });
@@ -66,7 +44,7 @@ define({
   bodyBabysaystothanks: {
     ...act(COSTUME, {
       frames: THANKED + 1,
-      layers: [bubble(24, -218.2, 8, THANKED), ...LAYERS],
+      layers: [bubble(24, -218.2, 8, THANKED), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 18: LEANING, 25: FURTHER, 34: FURTHER, 41: BACK, 50: BACK, 58: OVER, 66: OVER, 74: LEANING, [THANKED]: LEANING },
       looks: {
@@ -101,7 +79,7 @@ define({
   bodyBabysayssaveanimal: {
     ...act(COSTUME, {
       frames: UPRIGHT + 1,
-      layers: [bubble(25, -223.9, 5, 80), ...LAYERS],
+      layers: [bubble(25, -223.9, 5, 80), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 81: LEANING, [UPRIGHT]: 'rest' },
       looks: { mouth: { 16: OPEN, 24: CLOSED, 31: OPEN, 40: CLOSED, 47: OPEN, 56: CLOSED, 63: OPEN, 69: CLOSED, 76: OPEN, 88: CLOSED } },

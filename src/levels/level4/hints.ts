@@ -1,0 +1,72 @@
+/** What is asked for in level 4: both bubbles show whose turn it is. */
+import { actHint_step4, actOtherHint } from '../../controller/hints.ts';
+import type { Mask } from '../../kit/definition.ts';
+import { outline } from '../../kit/drawing.ts';
+import { bubble, hintSheet, type Message } from '../../library/bubbles.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import type { ClipName } from '../../library/names.ts';
+import { place } from '../../library/places.ts';
+import { cageWith, pimsyInside } from './cage.ts';
+import type { Level4Labels } from './cast.ts';
+import { JAKE } from './jake/rig.ts';
+import { JAS } from './jas/rig.ts';
+import { LIAM, RESTING } from './liam/rig.ts';
+import { MIA } from './mia/rig.ts';
+import { sideBySide, still, stillPimsy } from './stills.ts';
+
+const WIDE_AWAKE = { eyes: { frame: 0 } } as const;
+const [jas, mia] = [still(JAS, WIDE_AWAKE), still(MIA, WIDE_AWAKE)];
+
+define({
+  FLKcopy2: picture('kangaroo11'),
+  FLKcopy3: stillPimsy(WIDE_AWAKE),
+  FLKcopy4: jas,
+  FLKcopy5: still({ ...RESTING, rest: { ...RESTING.rest, body: { turn: 10 } } }, { eyes: { of: 'Boy_eyelookherethere', frame: 0 } }),
+  FLKcopy7: mia,
+  FLKcopy8: still(LIAM, WIDE_AWAKE),
+  FLKcopyjk: still(JAKE, WIDE_AWAKE),
+  Symbol182: sideBySide(190, jas, jas, jas, mia),
+  Symbol183: cageWith('shut'),
+  Symbol184: cageWith('open'),
+  Symbol185: cageWith('shut', pimsyInside('FLKcopy3')),
+});
+
+const BUBBLE = { x: -97.2, y: -79.6, scale: .682 } as const;
+/** The bubble's white, open at the top: hoods and hats stand out over its rim. */
+const WHITE: Mask = { of: outline('M-86 -200H92V-20C92 22 60 30 3 30C-54 30 -86 22 -86 -20Z') };
+
+const portrait = (of: ClipName, more: Partial<Drawn> = {}): Drawn => place(of, 3, 2, .42, { mask: WHITE, ...more });
+const TURNED = { mirror: true } as const;
+const showing = <Label extends string>(part: Drawn, ...labels: readonly Label[]): Message<Label>[] =>
+  labels.map((label) => ({ label, shows: [part] }));
+const cage = (of: ClipName, x: number): Drawn => place(of, x, -20, .33);
+
+const PIMSY = portrait('FLKcopy3', { scale: .4 });
+
+define({
+  hintstep4: bubble(
+    'hintstep4a',
+    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 } },
+    actHint_step4,
+  ),
+  hintstep4a: hintSheet<Level4Labels['hint']>([{ label: 'blank' }, ...showing(PIMSY, 'h_askfloor', 'h_askdance')], BUBBLE),
+
+  hint4oyjer: bubble('hintstep4aother', { frames: 10, from: { scale: .424, alpha: 0 }, to: { scale: 1, alpha: 1 } }, actOtherHint),
+  hintstep4aother: hintSheet<Level4Labels['ohint']>([
+    { label: 'blank' },
+    ...showing(place('FLKcopy2', 3, -20), 'h_kangaroo'),
+    ...showing(PIMSY, 'h_clickpimsy', 'h_rescuepimsy'),
+    ...showing(portrait('FLKcopy4', TURNED), 'h_jasfloor', 'h_jfloor', 'h_jasdance', 'h_jkaskjas'),
+    ...showing(cage('Symbol183', -3), 'h_opencage'),
+    ...showing(cage('Symbol184', 1), 'h_closecage'),
+    { shows: [cage('Symbol185', -3)] },
+    ...showing(portrait('FLKcopy6', TURNED), 'h_laylafloor', 'h_lfloor', 'goback'),
+    ...showing(portrait('FLKcopy7'), 'h_miafloor'),
+    ...showing(portrait('FLKcopy8', TURNED), 'h_lmaskpimsy'),
+    ...showing(portrait('FLKcopy8'), 'h_asksleep', 'h_cageliam'),
+    ...showing(portrait('FLKcopy5'), 'h_getup'),
+    ...showing(portrait('FLKcopyjk'), 'h_rope', 'h_pullrope', 'h_jkfloor'),
+    ...showing(portrait('FLKcopyak'), 'h_trunk', 'h_akfloor'),
+    ...showing(place('Symbol182', 3, -18, .205), 'h_pickall'),
+  ], BUBBLE),
+});

@@ -1,0 +1,50 @@
+/** How Pimsy follows the play: she watches her friends, smiles at the lion, and claps when the hunter has fallen. */
+import { act } from '../../../characters/figure.ts';
+import { AT_EASE, COSTUME, costumeBody, ROSY_NOSE, STANDING, watching } from '../../../characters/pimsy/costume/bodies.ts';
+import { CLAPPING } from '../../../characters/pimsy/costume/clap.ts';
+import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
+import { moveTo } from '../../../controller/hints.ts';
+import { game, hush } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { showOHint, step4 } from '../cast.ts';
+import { send } from '../friends/states.ts';
+
+function askToBeLetOut(): void {
+  const { jake2, ohint } = step4();
+  hush('cheerSND');
+  moveTo(ohint, 600, 140);
+  showOHint('h_closecage');
+  game.currentFriend = jake2;
+  send({ layla3: 'normal', jas3: 'normal', akito2: 'normal', cage: 'pimsynormal' });
+}
+
+define({
+  /** To her own left: towards the middle of the stage. */
+  Eyefrontblinklookanicopy2: frontEyes({ look: [[4, .3], [4, 0]], paint: true }),
+  Babycryexpressionmakeup: {
+    parts: [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }, { of: 'Babycryexpression' }],
+  },
+
+  bodyBabyhappywithshoe: watching(AT_EASE),
+  bodyBabynormalwithshoelooklft: costumeBody({ ...AT_EASE, rest: { eyes: { of: 'Eyefrontblinklookanicopy2' } } }),
+  bodyBabylooklionhappy: costumeBody({ ...AT_EASE, rest: { eyes: { of: 'Eyefrontblinkcopy5' }, mouth: { frame: 7 } } }),
+  bodyBabyclapingwithshoe: {
+    ...costumeBody({ ...CLAPPING, layers: [ROSY_NOSE, ...CLAPPING.layers] }),
+    scripts: counted({ count: 'clapCount', times: 6, from: 0, to: 10, then: askToBeLetOut }),
+  },
+  bodyBabycrywithshoe: act(COSTUME, {
+    frames: CRY.frames,
+    layers: [
+      ...['handRight', 'handLeft', 'forearmRight', 'forearmLeft', 'eyes', 'mouth', 'face', 'necklace'] as const,
+      ...['skirt', 'dress', 'armRight', 'armLeft', 'fan', ...STANDING] as const,
+    ],
+    rest: {
+      ...CRY.rest,
+      eyes: { ...CRYING_EYES, of: 'Babycryexpressionmakeup' },
+      forearmRight: { ...CRY.rest.forearmRight, of: 'hand' },
+    },
+    poses: CRY.poses,
+  }),
+});

@@ -1,0 +1,50 @@
+/** Pimsy tells who she is. Then it begins to rain, and peacocks dance in the rain. */
+import { act } from '../../../characters/figure.ts';
+import { AT_EASE, COSTUME } from '../../../characters/pimsy/costume/bodies.ts';
+import { CLOSED, OPEN, pose, SPEAKING } from '../../../characters/pimsy/costume/say.ts';
+import { moveTo } from '../../../controller/hints.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { define } from '../../../library/define.ts';
+import { showHint, step4 } from '../cast.ts';
+import { speech, talking } from '../friends/talk.ts';
+
+const SPOKEN = 105;
+const AT_REST = 115;
+
+/** She shows her fan, to one side of the audience and to the other. */
+const TO_THE_RIGHT = pose(5.7, 5, 48, 84);
+const TO_THE_LEFT = pose(-3, -1, 84, 48);
+
+define({
+  bodyBabysayiambird: {
+    ...act(COSTUME, {
+      frames: AT_REST + 1,
+      layers: AT_EASE.layers,
+      front: [speech({ line: 18, x: 130, y: -310, scale: 1.35, grows: [8, 18], until: SPOKEN - 1 })],
+      rest: SPEAKING,
+      poses: {
+        18: TO_THE_RIGHT,
+        41: TO_THE_RIGHT,
+        53: TO_THE_LEFT,
+        72: TO_THE_LEFT,
+        84: TO_THE_RIGHT,
+        [SPOKEN]: TO_THE_RIGHT,
+        [AT_REST]: 'rest',
+      },
+      looks: { mouth: talking([[26, 33], [41, 49], [57, 64], [72, 78], [86, 92], [100, SPOKEN]], OPEN, CLOSED) },
+    }),
+    scripts: {
+      [SPOKEN]: () => hush('talkSND'),
+      [AT_REST](me) {
+        const { hint, rain } = step4();
+        me.stop();
+        hush('pimsyDaigSND');
+        rain.gotoAndPlay(1);
+        sound('RainSound', 'rainSND', true);
+        moveTo(hint, 680, 320);
+        showHint('h_askdance');
+        game.currentBaby!.gotoAndStop('normal');
+      },
+    },
+  },
+});

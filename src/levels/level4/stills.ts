@@ -1,0 +1,33 @@
+/** The children standing still, for the bubbles and the pointer. All are in the measure of their drawings, with the mouth at the origin. */
+import { AT_EASE, costumeBody } from '../../characters/pimsy/costume/bodies.ts';
+import type { Body } from '../../characters/figure.ts';
+import type { CostumePart } from '../../characters/pimsy/costume/bodies.ts';
+import type { ClipDefinition } from '../../kit/definition.ts';
+import type { Drawn } from '../../library/define.ts';
+import type { SymbolName } from '../../library/names.ts';
+import { perform, type Performance, type Rig } from './friends/rig.ts';
+
+type Still = ClipDefinition<SymbolName>;
+
+/** Only the eyes move, unless they are held. */
+export const still = <Name extends string>(rig: Rig<Name>, show?: Performance<NoInfer<Name>>['show']): Still =>
+  perform({ ...rig, stands: { x: 0, y: 0, scale: 1 } }, { show });
+
+export const stillPimsy = (rest?: Body<CostumePart>['rest']): Still => costumeBody({ layers: AT_EASE.layers, rest });
+
+/** Shoulder to shoulder, the first one on the left and in front. Mia, the last, is turned towards the others. */
+export const sideBySide = (apart: number, ...friends: readonly Still[]): Still => ({
+  parts: friends.flatMap(({ parts }, i) => {
+    const middle = (i - (friends.length - 1) / 2) * apart;
+    return (parts as readonly Drawn[]).map((part) =>
+      i === friends.length - 1 ? { ...part, x: middle + (part.x ?? 0) } : mirrored(part, middle)
+    );
+  }),
+});
+
+const mirrored = ({ x = 0, turn = 0, mirror, ...part }: Drawn, middle: number): Drawn => ({
+  ...part,
+  x: middle - x,
+  turn: -turn,
+  mirror: mirror ? undefined : true,
+});
