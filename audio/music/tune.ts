@@ -28,8 +28,8 @@ interface Tune<Band extends string = string> {
   sections: ({ chords: string } & { [player in NoInfer<Band>]?: string | Pattern })[];
 }
 
-/** A tune that goes round without a gap. */
-export const music = <Band extends string>(tune: Tune<Band>): Recipe => loop(() => play(tune as Tune));
+/** A tune that goes round without a gap. Fewer kilobits would cut off its bells and shakers. */
+export const music = <Band extends string>(tune: Tune<Band>): Recipe => loop(() => play(tune as Tune), { kilobits: 80 });
 
 async function play(tune: Tune): Promise<Signal[]> {
   const { notes, beats } = score(tune);
