@@ -9,7 +9,8 @@ import { band } from './costume/band.ts';
 import { dress, leg, neck, skirt, sleeve } from './costume/clothes.ts';
 import { EYE_DISTANCE, fan, featherEye } from './costume/feathers.ts';
 import { cap, face, looseStrand, STRANDS } from './costume/hair.ts';
-import { button, earring, eyeShadow, necklace, sticker, wornBracelet } from './costume/jewels.ts';
+import { button, earring, eyeShadow, necklace, wornBracelet } from './costume/jewels.ts';
+import { butterfly } from './costume/sticker.ts';
 import { handIn, limb } from './limbs.ts';
 
 const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
@@ -34,7 +35,7 @@ const locks = (ink: Ink): string =>
 
 function head(ink: Ink): string {
   const made = (side: number): string =>
-    group(eyeShadow(ink), place(38 * side, -49)) + group(sticker(ink), place(38 * side, -49, 0, side, 1));
+    group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(56 * side, -11, -16 * side, .176, .223));
   return face(ink) + features(ink, SKIN.peach, { mouth: 'laugh', mk: .9 }) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
     band(ink);
 }

@@ -4,7 +4,6 @@ import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmet
 import { box, BRIGHT, dot, even, heart, outline, pool, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
 import { shoe } from '../pimsy/costume/clothes.ts';
 import { fan } from '../pimsy/costume/feathers.ts';
-import { wing } from '../pimsy/costume/jewels.ts';
 import { hairBehind } from '../pimsy/costume/turned.ts';
 import { cradle, highChair, highChairTable, lipstick, towel } from './bedroom.ts';
 
@@ -143,7 +142,6 @@ single({
   _297: hairDryer,
   _364_: [shoe, [-19.6, -7, 39.2, 31]],
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
-  sfgs: wing,
   _366: strip,
   _363_: [hairBehind, [-118, -192, 236, 256]],
   _133: [fan, [-188.98, -199.8, 369.8, 207.8], [283, 159]],

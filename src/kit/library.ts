@@ -19,6 +19,7 @@ export function register(clips: Readonly<Record<string, ClipDefinition | undefin
   }
 }
 
+export const definitionOf = (symbol: string): ClipDefinition | undefined => definitions.get(symbol);
 export const clipNames = (): string[] => [...definitions.keys()];
 
 /** What a clip of this name plays, if there is one. */

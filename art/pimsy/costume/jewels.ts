@@ -1,6 +1,5 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
-import { ellipse, group, type Ink, place, smooth, symmetric, taper } from '../../kit/ink.ts';
-import { BRIGHT, dot, even, shape, solid } from '../../kit/solid.ts';
+import { ellipse, group, type Ink, lens, place, smooth, symmetric, taper } from '../../kit/ink.ts';
 import { featherEye } from './feathers.ts';
 
 const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
@@ -68,39 +67,9 @@ export const heart = (ink: Ink): string => {
   );
 };
 
-/** Eye shadow above the lashes of an open eye, for both eyes alike; the eye's middle is at 0,0. */
+/** Eye shadow above the lashes of an open eye, with a little glitter, for both eyes alike; the eye's middle is at 0,0. */
 export const eyeShadow = (ink: Ink): string =>
-  `<path d="${
-    smooth([
-      [-22.8, -12],
-      [-22, -23],
-      [-13, -33],
-      [0, -36.5],
-      [13, -33],
-      [22, -23],
-      [22.8, -12],
-      [20.4, -18],
-      [12, -24.6],
-      [0, -27.4],
-      [-12, -24.6],
-      [-20.4, -18],
-    ])
-  }" fill="${ink.linear(0, -38, 0, -12, [[0, '#5ff0d2', .25], [.4, '#22d6ac', .9], [1, '#00a98c']])}" filter="${ink.blur(1)}"/>`;
-
-/** Half of the butterfly sticker; the other is its mirror image. */
-export const wing = (ink: Ink): string =>
-  solid(
-    ink,
-    smooth([[134, 66, 'c'], [104, 16], [56, 3], [14, 18], [8, 50], [40, 74], [24, 98], [40, 126], [82, 124], [116, 98]], true, .34),
-    BRIGHT.violet,
-    { ew: 13 },
-  ) +
-  shape(smooth([[118, 60], [92, 26], [54, 16], [26, 30], [30, 52], [70, 66]]), ink.linear(20, 20, 120, 60, ['#8ff0ff', '#3f82f5'])) +
-  shape(smooth([[110, 80], [70, 82], [42, 98], [54, 114], [82, 110]]), ink.linear(40, 80, 110, 110, ['#ffb6d8', '#ff6aa8'])) +
-  featherEye(ink, 58, 40, -66, 1.1) + dot(66, 98, 7, '#ffe27a') +
-  even([[133, 34], [127, 16], [116, 6]], 3.6, BRIGHT.gold.b) + dot(116, 6, 4.6, BRIGHT.gold.a) +
-  solid(ink, ellipse(135, 76, 11, 36), BRIGHT.gold) + solid(ink, ellipse(135, 36, 11), BRIGHT.gold);
-
-/** On her cheek, under the outer corner of the eye on the picture's right. The eye's middle is at 0,0. */
-export const sticker = (ink: Ink): string =>
-  [1, -1].map((side) => group(group(wing(ink), 'translate(-135 -66)'), place(24, 32, -16, side * .12, .15))).join('');
+  `<path d="${taper([[-24, -9], [-20, -21], [-11, -27.4], [0, -29], [11, -27.4], [20, -21], [24, -9]], lens(7), 30)}" fill="${
+    ink.linear(0, -34, 0, -10, [[0, '#5ff0d2', .35], [.35, '#22d6ac', .85], [1, '#22d6ac', .6]])
+  }" filter="${ink.blur(1.1)}"/>` +
+  [[-15, -25], [-6, -29.4], [5, -28], [14, -26]].map(([x, y]) => ink.glow(x, y, 1.5, 1.5, '#fff', .9)).join('');

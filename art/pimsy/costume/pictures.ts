@@ -11,7 +11,7 @@ import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
 import { fan, fanBase, featherEye, quill } from './feathers.ts';
 import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
 import { bareHeel, bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
-import { bracelet, button, earring, eyeShadow, heart, necklace, sticker, wornBracelet } from './jewels.ts';
+import { bracelet, button, earring, eyeShadow, heart, necklace, wornBracelet } from './jewels.ts';
 
 const figure = (ink: Ink): string =>
   leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +
@@ -51,8 +51,7 @@ single({
   dfgd: at(bracelet, 50.5, 50, 0, 1.1),
   _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
   _93: at(heart, 87.5, 80),
-  Bitmap32: at(eyeShadow, 25.6, 40.4, 0, .967),
-  _327: at(sticker, 8.5, 40, 0, 1.81),
+  Bitmap32: [eyeShadow, [-27.5, -38, 55, 44]],
 });
 
 /** Turned to the side. */

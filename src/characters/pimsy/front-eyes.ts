@@ -7,10 +7,11 @@ import type { Key, Mask } from '../../kit/definition.ts';
 import { blink, type Eye } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
+import { BUTTERFLIES, SHADED_EYES } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 
-/** The bodies place the eyes at this scale. */
-const PLACED = 1.387;
+/** Where the bodies place the eyes. */
+const PLACED = { x: 4.3, y: -56.9, scale: 1.387 } as const;
 
 /** Two numbers: the eye on the picture's left, then the one on its right. */
 type Both<T = number> = readonly [left: T, right: T];
@@ -42,7 +43,7 @@ const REST = [
   { eye: [27, .4], opening: [23.4, 5.8], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
 ] as const;
 
-const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED });
+const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
 
 function eye(side: 0 | 1, { worried, downcast, tears, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
   const rest = REST[side];
@@ -71,7 +72,14 @@ function eye(side: 0 | 1, { worried, downcast, tears, look, glance, nudge, sink 
   };
 }
 
-const PAINT: Both<Drawn> = [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }];
+/** From a place of her bodies to one of the eyes' own clip. */
+const withTheEyes = (part: Drawn & { x: number; y: number }): Drawn => ({
+  ...part,
+  x: (part.x - PLACED.x) / PLACED.scale,
+  y: (part.y - PLACED.y) / PLACED.scale,
+  scale: 1 / PLACED.scale,
+});
+const PAINT = [...BUTTERFLIES.map((butterfly) => ({ ...butterfly, of: 'Symbol31' }) as const), ...SHADED_EYES].map(withTheEyes);
 /** Large enough to be told from a worried look across the room. */
 const TEARS: Both<Drawn> = [
   { of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 },
@@ -80,11 +88,12 @@ const TEARS: Both<Drawn> = [
 
 export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
   const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;
-  const over = [...(eyes.paint ? PAINT : []), ...(eyes.tears ? TEARS : [])];
-  return blink(eyes.frames ?? 40, sides.map((side) => eye(side, eyes)), over);
+  const clip = blink(eyes.frames ?? 40, sides.map((side) => eye(side, eyes)), eyes.tears && TEARS);
+  return eyes.paint ? { ...clip, parts: [...clip.parts, ...PAINT] } : clip;
 }
 
 const TENSE = [-1.3, -3.5, -1.3, 0, 1.5, 3, 1.5, 0];
+export const TENSE_LEFT: FrontEyes = { frames: 73, only: 'left', worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2] };
 
 const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Eyefrontblink: { nudge: true },
@@ -95,7 +104,7 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Eyefrontblinkcopy6: { look: [[-3.3, -2.2], [-3.4, -2]], paint: true },
   EyefrontblinkLeftside_: { only: 'left', sink: [1.7, 3.5] },
   EyefrontblinkRightside_: { only: 'right', sink: [1.6, 2.8] },
-  Babyst4tense_Rightside_T2: { frames: 73, only: 'left', worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2] },
+  Babyst4tense_Rightside_T2: TENSE_LEFT,
   Babyst4tense_Leftside_T1: { frames: 73, only: 'right', worried: true, glance: [[], [-2, -4, -2, 0, 1, 5, 2, 0]], sink: [2, 3] },
   Babyst4tense_Rightside_T2_Wid_De: {
     frames: 73,
@@ -117,11 +126,6 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
 
 define(Object.fromEntries(Object.entries(EYES).map(([name, eyes]) => [name, frontEyes(eyes)])));
 
-const LIDS: readonly Drawn[] = [
-  { of: 'Eyelid1copy', x: -35.9, y: -1.3, scale: 1.034 },
-  { of: 'Eyelid1copy', x: 32.5, y: 1.9, scale: 1.034 },
-];
-
 define({
   Symbol18: picture('_00011', { x: -7.9, y: -3, scale: [.108, .102], skew: [4.7, 4.2] }),
   Symbol20: picture('_00010', { x: 10.3, y: -9.4, scale: [.23, .202], mirror: true }),
@@ -129,9 +133,5 @@ define({
   Symbol22: picture('_008', { x: 21, y: -21.9, scale: [.28, .261], mirror: true }),
   Symbol23: picture('_0009', { x: 21, y: -22, scale: [.28, .261], mirror: true }),
   Symbol30: picture('teardrop', { scale: .57 }),
-  Symbol31: picture('_327', { x: 11.3, y: -9.5, scale: .398, mirror: true }),
-  /** Eye shadow, laid over the eyes once it has been put on; the second one seen in passing. */
-  eyel: { parts: LIDS },
-  eyelcopy: { parts: LIDS.map((lid) => ({ ...lid, filter: { box: [-25, -22, 54, 44], blur: [8, 8] } })) },
-  Eyelid1copy: picture('Bitmap32', { x: -23.2, y: -20.3 }),
+  Symbol31: picture('tatto', { frame: 0 }),
 });

@@ -5,6 +5,9 @@ import type { Clip } from '../../kit/clip.ts';
 import { naming } from '../../library/places.ts';
 import { requests } from '../../library/requests.ts';
 
+/** The bodies of the close-up that wear whichever jewels she has been given. */
+export const JEWELLED = ['mkupbaby', 'mkupbaby_happy', 'mkupbaby_watch', 'mkupbaby_tense', 'mkupbaby_sob'] as const;
+
 export interface Step3 extends
   LevelStage,
   Clips<
@@ -19,7 +22,7 @@ export interface Step3 extends
   pimsy3: WithHit<'pimsyhit'>;
   pimsy4: WithHit<'pimsyhit'>;
   pimsy5: WithHit<'pimsyhit'>;
-  pimsy6: Clip & Clips<'tattoBaby'>;
+  pimsy6: Clip & Clips<'tattoBaby'> & Record<(typeof JEWELLED)[number], Clips<'neck' | 'ering1' | 'ering2' | 'hnd'>>;
   pimsy7: WithHit<'pimsyhit'>;
 }
 

@@ -15,3 +15,4 @@ import './mother.ts';
 import './portraits.ts';
 import './pimsy-crib/index.ts';
 import './pimsy-chair/index.ts';
+import './pimsy-closeup/index.ts';

@@ -1,7 +1,7 @@
 /** Pimsy standing still, as she is at each time of her morning: in her bubble, and on the pointer. */
 import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
 import { define, picture } from '../../library/define.ts';
-import { place } from '../../library/places.ts';
+import { BACKINGS } from './pimsy-closeup/sticker.ts';
 import { dressed, RIG } from './rig.ts';
 
 const IN_HER_ROBE = dressed('still', 'robe');
@@ -17,9 +17,7 @@ define({
   pimsyhintmaskcopy: TO_BE_MADE_UP,
   pimsyhintmaskflip: TO_BE_MADE_UP,
   /** The stickers are still under their backing. */
-  pimsyhintmaskcopy2: dressed('still', 'bracelet', {
-    front: [place('tatto1', 45, -45.2), place('tatto1', -43.7, -45.8, 1, { mirror: true })],
-  }),
+  pimsyhintmaskcopy2: dressed('still', 'bracelet', { front: BACKINGS }),
   pimsyhintmaskcopy4: MADE_UP,
   pimsyhintmaskcopy5: MADE_UP,
   pimsyhintmask: { parts: [...MADE_UP.parts, COSTUME.parts.fan] },

@@ -7,6 +7,7 @@
 import { type Body, body, type Figure, type Sway, type Worn } from '../../characters/figure.ts';
 import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
 import { FRONT, SWAYS } from '../../characters/pimsy/front.ts';
+import { SHADED_EYES } from '../../characters/pimsy/make-up.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
@@ -32,7 +33,7 @@ type Rest = NonNullable<Body<RigPart>['rest']>;
 type Layer = RigPart | Worn<RigPart>;
 
 /** In the order of her morning. The dress takes the robe's place; all else she keeps. */
-const STEPS = ['robe', 'dress', 'combed', 'band', 'lids', 'necklace', 'earrings', 'bracelet', 'paint'] as const;
+const STEPS = ['robe', 'dress', 'combed', 'band', 'lids', 'lips', 'necklace', 'earrings', 'bracelet', 'paint'] as const;
 export type Step = (typeof STEPS)[number];
 
 interface Feeling extends Pick<Body<RigPart>, 'beat' | 'sway'> {
@@ -73,6 +74,9 @@ const MOODS = {
   },
 } satisfies Record<string, Feeling>;
 
+/** The frame on which any blinking eyes are closed. */
+export const SHUT = { frame: 8 } as const;
+
 export type Mood = keyof typeof MOODS;
 
 /** What a body has that its mood and its step don't tell. */
@@ -81,6 +85,10 @@ export interface Own {
   rest?: Rest;
   /** Before the whole figure: a brush, hearts. */
   front?: readonly Worn<RigPart>[];
+  /** On her face, under eyes and mouth. */
+  onSkin?: readonly Drawn[];
+  /** Her hands come before her head. */
+  raised?: true;
 }
 
 /** Each piece of a sleeve stands where the limb does that it covers. */
@@ -108,11 +116,8 @@ function robe(rest: Rest): Layer[] {
   ];
 }
 
+const HANDS = ['handLeft', 'handRight', 'forearmLeft', 'forearmRight'] as const;
 const DRESS: readonly Layer[] = [
-  'handLeft',
-  'handRight',
-  'forearmLeft',
-  'forearmRight',
   'skirt',
   'dress',
   'armLeft',
@@ -126,15 +131,18 @@ const DRESS: readonly Layer[] = [
 ];
 
 /** Her parts, front first, and how they differ from the figure: for `body` and `act`. */
-export function look(mood: Mood, step: Step, { front = [], ...own }: Own = {}): { layers: Layer[]; rest: Rest } {
+export function look(mood: Mood, step: Step, { front = [], onSkin = [], raised, ...own }: Own = {}): { layers: Layer[]; rest: Rest } {
   const has = (thing: Step): boolean => STEPS.indexOf(step) >= STEPS.indexOf(thing);
   const given = (thing: Step, ...parts: RigPart[]): RigPart[] => (has(thing) ? parts : []);
   const feeling: Feeling = MOODS[mood];
   const [eyes, otherEye] = own.eyes ?? (has('paint') ? [feeling.painted] : feeling.eyes);
+  // Painted eyes bring their green along.
+  const shaded = has('lids') && eyes !== feeling.painted ? SHADED_EYES : [];
   const rest = merged(
     { eyes: { of: eyes }, mouth: feeling.mouth },
     has('dress') ? {} : { dress: { of: 'sleepingdress02' } },
     has('band') ? {} : { face: has('combed') ? { of: 'Babyface1ponycopy' } : { of: 'uncombedHead', name: 'head', frame: undefined } },
+    has('lips') ? {} : { mouth: { of: FRONT.parts.mouth.of } },
     has('bracelet') ? { forearmRight: { of: 'handcopy5', name: 'hnd', frame: undefined } } : {},
     own.rest ?? {},
   );
@@ -142,15 +150,17 @@ export function look(mood: Mood, step: Step, { front = [], ...own }: Own = {}): 
     rest,
     layers: [
       ...front,
+      ...(raised ? HANDS : []),
       ...given('lids', 'lids'),
       'eyes',
       ...(otherEye ? [{ ...RIG.parts.eyes, of: otherEye, with: 'head' } as const] : []),
       'mouth',
       ...(step === 'combed' ? ['hair'] as const : []),
-      'face',
       ...given('earrings', 'earringLeft', 'earringRight'),
+      ...[...onSkin, ...shaded].map((part) => ({ ...part, with: 'head' }) as const),
+      'face',
       ...given('necklace', 'necklace'),
-      ...(has('dress') ? DRESS : robe(rest)),
+      ...(has('dress') ? [...(raised ? [] : HANDS), ...DRESS] : robe(rest)),
     ],
   };
 }

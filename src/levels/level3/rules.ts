@@ -5,6 +5,7 @@ import { apply } from '../../controller/rules.ts';
 import { pressable } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import { type Level3Labels, showHint, type Step3 } from './cast.ts';
+import { setVisibility } from './pimsy-closeup/jewels.ts';
 
 /** The frames of the clothes rack, and those of Pimsy on the pointer. */
 const RACK = { dressOffered: 1, dressTaken: 2, robe: 3, shoesTaken: 4 } as const;
@@ -156,6 +157,7 @@ function putOn(jewel: 'neckDone' | 'earringDone' | 'bracletDone', state: string)
     go: { pimsy6: state },
     then() {
       game[jewel] = true;
+      setVisibility();
     },
   };
 }

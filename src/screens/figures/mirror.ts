@@ -72,7 +72,7 @@ const story = (layers: Act<Part>['layers'], away: Places, wobble: Parameters<typ
     layers,
     rest,
     poses: { ...strokes(away), ...laugh(wobble) },
-    looks: { ...GLANCE, mouth: { [MERRY]: 7 } },
+    looks: { ...GLANCE, mouth: { [MERRY]: { of: 'paintedMouth', frame: 7 } } },
   });
 
 /** In the glass only this much of her mirror image is seen. */

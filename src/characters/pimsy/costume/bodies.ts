@@ -15,7 +15,7 @@ export const COSTUME = {
     handLeft,
     handRight,
     forearmLeft,
-    mouth,
+    mouth: { ...mouth, of: 'paintedMouth' },
     ...LEGS,
     /** The bracelet is on this one. */
     forearmRight: { ...forearmRight, of: 'handcopy5', frame: 0 },
@@ -63,10 +63,9 @@ export const STANDING = [
   'thighLeft',
 ] as const satisfies readonly CostumePart[];
 
-/** She breathes as in her everyday dress, and the costume goes along. The lids are painted a little apart from the eyes. */
+/** She breathes as in her everyday dress, and the costume goes along. */
 const rising: Sway<CostumePart> = {
   ...FRONT_SWAYS.rising,
-  lids: -1.2,
   skirt: { y: -.7, scale: [1, 1.01] },
   fan: { x: .1, y: -1.4, scale: [1.615, 1.64], turn: -.1 },
 };
@@ -74,7 +73,6 @@ const rising: Sway<CostumePart> = {
 const SWAYS = {
   calm: {
     ...FRONT_SWAYS.calm,
-    lids: { x: .6 },
     earringRight: { x: 4.3, y: -.5, turn: -12.5 },
     earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
     necklace: { y: -.4, scale: [.507, .58] },
@@ -94,8 +92,6 @@ const SWAYS = {
     tilt: 1.5,
     head: [-.3, -2.1],
     mouth: { y: .6, scale: [.966, .97] },
-    eyes: { y: -2.2 },
-    lids: { y: -5.1 },
     earringRight: .9,
     earringLeft: 4.9,
     necklace: { x: -.2, y: -1 },
@@ -153,9 +149,7 @@ const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
 });
 
 const sobbing = (
-  legs: readonly CostumePart[],
-  { lids, ...rest }: Body<CostumePart>['rest'] & { lids: { x: number; y: number } },
-): Body<CostumePart> => ({
+legs: readonly CostumePart[], rest?: Body<CostumePart>['rest']): Body<CostumePart> => ({
   layers: [
     'necklace',
     'lids',
@@ -174,7 +168,7 @@ const sobbing = (
   ],
   rest: { eyes: { of: 'Babycrysobing__Rightside_Wid_De' }, mouth: { frame: 0, scale: [1.014, 1.036] }, ...rest },
   beat: [9, 18],
-  sway: { ...SWAYS.sobbing, lids },
+  sway: SWAYS.sobbing,
 });
 
 const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): Body<CostumePart> => ({
@@ -229,9 +223,8 @@ define({
   bodyBabywatchtenseshoe: costumeBody(
     tense(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft', 'footRight', 'footLeft']),
   ),
-  bodyBabysobbingfan: costumeBody(sobbing(BAREFOOT, { lids: { x: 3.3, y: 1.1 } })),
+  bodyBabysobbingfan: costumeBody(sobbing(BAREFOOT)),
   bodyBabysobbingshoe: costumeBody(sobbing(['shinRight', 'shoeRight', 'shinLeft', 'thighRight', 'thighLeft', 'footRight', 'shoeLeft'], {
-    lids: { x: 2.1, y: 2.2 },
     thighRight: { x: 51.1, y: 111 },
     thighLeft: { x: -36, y: 111 },
   })),

@@ -4,12 +4,13 @@ import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act } from '../../figure.ts';
+import { BUTTERFLIES } from '../make-up.ts';
 import { COSTUME, stand, STANDING } from './bodies.ts';
 
 /** The face paint over one eye, and over the other. */
 const PAINT = {
-  paintRight: { of: 'tatto', x: 46.7, y: -50 },
-  paintLeft: { of: 'tatto', x: -43, y: -50, mirror: true },
+  paintLeft: BUTTERFLIES[0],
+  paintRight: BUTTERFLIES[1],
 } as const satisfies Record<string, Drawn>;
 
 /** Arms spread like wings, one up and one down, and the other way round. */

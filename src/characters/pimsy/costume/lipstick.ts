@@ -4,7 +4,7 @@
  */
 import type { Place } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import type { Act, Figure } from '../../figure.ts';
+import { type Act, type Figure, type Pose, turned } from '../../figure.ts';
 import { COSTUME } from './bodies.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 
@@ -33,7 +33,7 @@ export const MAKING_UP = {
     lipstick: { of: 'c_fingernew1_1', frame: 25, ...REST.lipstick, pivot: [6, -14.1] },
     forearm: { of: 'hand', frame: 1, ...REST.forearm },
     eyes: { of: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
-    mouth,
+    mouth: { ...mouth, of: 'mouthBeingPainted', frame: undefined, follow: 0, once: true },
     face,
     skirt,
     dress,
@@ -49,29 +49,32 @@ export const MAKING_UP = {
 type Part = keyof typeof MAKING_UP.parts;
 export type Places = Readonly<Record<string, Place>>;
 
-const LOOKING: Places = {
-  face: { x: 18.8, y: -74.8, scale: [.966, .95], skew: [6.8, 6.6] },
-  eyes: { x: 20.2, y: -50.2, scale: [1.387, 1.365], skew: [6.8, 6.6] },
-  mouth: { x: 7.9, y: .5, scale: [.66, .95], skew: [6.8, 6.6] },
-  ...reaching([-29.1, 30], [-62, 70], { x: -21.4, y: 36, scale: [1, 1.15], skew: [-147.3, 32] }),
-  dress: { x: 4.9, y: 65.6, scale: [.99, .97], turn: 2.2 },
-  skirt: { x: 1.5, y: 154.8, scale: [1, .98], turn: 2.2 },
-};
-/** The lipstick has gone all along her lips. */
-const ALONG: Places = {
-  ...LOOKING,
-  face: { x: 15.8, y: -75.3, skew: [5, 4.9] },
-  eyes: { x: 18, y: -50.8, skew: [5, 4.9] },
-  mouth: { x: 7.2, y: .2, skew: [5, 4.9] },
-  ...reaching([-29.2, 30.1], [-57, 68], { x: -10.8, y: 32.9, scale: [1, 1.15], skew: [-142.5, 36.7] }),
-};
+/** From the wrist to the lipstick's tip, while the hand hangs down. */
+const TIP = [4.5, 44] as const;
 
-/** Frames 0 to 79. `away` is what else stands elsewhere while she looks into the mirror, `alongToo` at the far end of each stroke. */
-export function strokes(away: Places = {}, alongToo: Places = {}): Readonly<Record<number, { to: Places } | 'rest'>> {
-  const to = (...places: readonly Places[]): { to: Places } => ({ to: Object.assign({}, ...places, away) });
-  const looking = to(LOOKING);
-  const along = to(ALONG, alongToo);
-  return { 10: looking, 20: looking, 29: along, 37: looking, 46: along, 54: looking, 63: along, 71: looking, 79: 'rest' };
+/** The hand that holds the tip to a spot. */
+function touching([x, y]: Spot, turn: number) {
+  const [right, down] = turned(TIP, [0, 0], turn);
+  return { x: x - right, y: y - down, scale: [1, 1.15], skew: [turn, turn + 180] } as const;
+}
+
+const LEANING = { dress: { x: 4.9, y: 65.6, scale: [.99, .97], turn: 2.2 }, skirt: { x: 1.5, y: 154.8, scale: [1, .98], turn: 2.2 } } as const;
+const SHOULDER = [-29.1, 32] as const;
+/** The lipstick at one corner of her lips, in their middle, and at the other corner. */
+const ON_HER_LIPS = [
+  { tilt: 6, ...reaching(SHOULDER, [-57, 66], touching([-3, 3], -142)) },
+  { tilt: 5, ...reaching(SHOULDER, [-50, 69], touching([6, 7], -139)) },
+  { tilt: 4, ...reaching(SHOULDER, [-44, 69], touching([14, 5], -134)) },
+] as const;
+/** By frame, which of them. */
+const STROKES = { 10: 0, 20: 0, 25: 1, 29: 2, 33: 1, 37: 0, 42: 1, 46: 2, 50: 1, 54: 0, 59: 1, 63: 2, 67: 1, 71: 0 } as const;
+
+/** Frames 0 to 79. `away` is what else stands elsewhere while she looks into the mirror. */
+export function strokes(away: Places = {}): Readonly<Record<number, Pose<'mouth'> & { to: Places } | 'rest'>> {
+  const poses = ON_HER_LIPS.map(({ tilt, ...arm }) =>
+    ({ tilt, head: [5.5, 2], mouth: { scale: [.86, .966] }, to: { ...LEANING, ...arm, ...away } }) as const
+  );
+  return { ...Object.fromEntries(Object.entries(STROKES).map(([frame, spot]) => [frame, poses[spot]])), 79: 'rest' };
 }
 
 /** While she looks into the mirror her eyes do. */

@@ -47,7 +47,6 @@ define({
   MORPIS: picture('hfttt', { x: -112.7, y: -68.9, scale: .771 }),
   earrings: picture('fhrfh', { x: -18.9, y: -36.2, scale: [.369, .502] }),
   but_1: picture('_247', { x: -2.6, y: -2.8, scale: .197 }),
-  tatto: { frames: 2, ...picture('_327', { x: -17, y: -16.4, scale: [.544, .563] }) },
 
   swimdress01copy2: { parts: DRESS },
   /** From behind. */
@@ -58,7 +57,7 @@ define({
   PEFAN: { parts: [...[-80, -64, -48, 48, 64, 80].map((turn) => onFan(turn)), BLURRED] },
   PECOCKP: { parts: [eyeAt(-1.2, -.1, .891), { of: '_369_1', x: -4.4, y: 20.5, scale: .45 }] },
   earrings1: { parts: [{ of: 'earrings', x: 15.1, y: -1.4 }, { of: 'earrings', x: -22.3, y: -.3 }] },
-  tatto2: { parts: [{ of: 'tatto', x: 45.7, y: 2.8 }, { of: 'tatto', x: -45.6, y: 2.5, mirror: true }] },
+  tatto2: { parts: [{ of: 'tatto', x: 45.7, y: 2.8 }, { of: 'tatto', x: -45.6, y: 2.5 }] },
 });
 
 /** To be taken: in the shop, from the dressing table. */

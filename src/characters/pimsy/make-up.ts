@@ -1,0 +1,87 @@
+/** What is put on Pimsy's face for the stage: green lids, rosy lips and a butterfly on each cheek. Places are those of her bodies. */
+import { draw, type Outline } from '../../kit/drawing.ts';
+import { define, type Drawn, picture } from '../../library/define.ts';
+import { poseSheet } from '../../library/sheets.ts';
+
+/** The green of her lids, about the middle of each eye. It lies on the skin, so an open eye hides most of it. */
+export const SHADED_EYES = [{ of: 'Eyelid1', x: -37.3, y: -48.9 }, { of: 'Eyelid1', x: 36.8, y: -48.9 }] as const satisfies Drawn[];
+/** Above the lashes it is there in full; this lies over the eyes. */
+const ARCHES = SHADED_EYES.map(({ x, y }): Drawn => ({ of: 'Eyelid1copy', x: x + 1.4, y: y + 63.2 }));
+
+export const BUTTERFLIES = [
+  { of: 'tatto', x: -57, y: -11, turn: 16 },
+  { of: 'tatto', x: 56, y: -11, turn: -16 },
+] as const satisfies Drawn[];
+
+define({
+  Eyelid1: {
+    parts: [{
+      of: draw({
+        d: 'M-25.5 5.4Q0 19.6 25.5 5.4L38 -6V-40H-38V-6Z',
+        fill: { radial: [0, -4, 0, 0, -4, 32], stops: [[0, '#7df2c8'], [.45, '#35dcae'], [.76, 'rgba(34,214,172,.8)'], [1, 'rgba(34,214,172,0)']] },
+      }),
+      scale: [.84, 1],
+    }],
+  },
+  Eyelid1copy: picture('Bitmap32', { x: -27.5, y: -38, scale: 1.1 }),
+  shadedLid: { parts: [{ of: 'Eyelid1copy' }, { of: 'Eyelid1' }] },
+  eyel: { parts: ARCHES },
+  /** Seen in passing. */
+  eyelcopy: { parts: ARCHES.map((arch) => ({ ...arch, filter: { box: [-32, -42, 64, 50], blur: [8, 8] } })) },
+
+  /** The butterfly lies on its side in its picture. */
+  tatto: { frames: 2, ...picture('_327', { scale: .36, turn: 90, centred: true }) },
+});
+
+/** Half their width, and how far down their corners, their bow and their lower edge lie. */
+interface Lips {
+  wide: number;
+  corners: number;
+  top: number;
+  bottom: number;
+  /** The line between them, if they are closed. */
+  parting?: string;
+}
+
+function lips({ wide, corners, top, bottom, parting }: Lips): Outline[] {
+  const [rise, belly] = [corners + (top - corners) * .5, corners + (bottom - corners) * .62];
+  const half = (side: number): string =>
+    `M0 ${top + 1.5}Q${side} ${top} ${side * 3.2} ${top}C${side * wide * .5} ${top} ${side * wide * .75} ${rise} ${side * wide} ${corners}` +
+    `C${side * wide * .92} ${belly} ${side * wide * .52} ${bottom} 0 ${bottom}`;
+  return [
+    { d: half(-1) + half(1) + `L0 ${bottom}`, fill: { linear: [0, top, 0, bottom], stops: [[0, '#e3305f'], [.7, '#ff5c85'], [1, '#ee3d6c']] } },
+    { d: `M-3.4 ${bottom - 2.6}Q-1 ${bottom - 1.9} 1.4 ${bottom - 2.3}`, stroke: '#fff', width: 1.3, alpha: .75 },
+    ...(parting ? [{ d: parting, stroke: '#a3173f', width: 1.2 }] : []),
+  ];
+}
+
+const closed = (shape: Lips): Drawn => ({ of: draw(...lips(shape)), x: .9, y: 3.2, scale: 1.2 });
+/** Round one of her open mouths, whose origin and size are given. */
+const around = (frame: number, [y, scale]: readonly [number, number], shape: Lips): Drawn[] => [
+  { of: 'Babymouth01_1', frame },
+  { of: draw(...lips(shape)), x: .9, y, scale },
+];
+
+const SMILING = closed({ wide: 12.6, corners: -2.4, top: -3, bottom: 9, parting: 'M-12.8 -2.8Q-6 2.8 0 2.8Q6 2.8 12.8 -2.8' });
+const LAUGHING: Lips = { wide: 20, corners: -9, top: -8.6, bottom: 21.6 };
+const ROUND: Lips = { wide: 10.4, corners: 0, top: -10.6, bottom: 14 };
+
+define({
+  /** Her mouths with lipstick, frame for frame. */
+  paintedMouth: poseSheet(18, {
+    0: closed({ wide: 11, corners: 3.4, top: -6.4, bottom: 6, parting: 'M-11.4 3.8Q-7 -1.6 -3.4 -.6Q0 -2.4 3.4 -.6Q7 -1.6 11.4 3.8' }),
+    1: SMILING,
+    4: around(4, [-2.2, 1.04], { wide: 19, corners: 10, top: -13, bottom: 16 }),
+    5: around(5, [-1.8, 1.24], ROUND),
+    7: around(7, [1.3, 1], LAUGHING),
+    8: around(8, [.3, 1.09], { wide: 15, corners: -4.4, top: -4.2, bottom: 14.4 }),
+    10: around(10, [-4.1, .93], LAUGHING),
+    15: [{ of: 'Babymouth01_1', frame: 15, x: .4, y: 3.6, scale: [.55, .42] }, closed({ wide: 8.4, corners: -.6, top: -6.6, bottom: 8.6 })],
+    16: around(16, [-2.2, 1], ROUND),
+  }),
+  /** Follows the lipstick's three strokes. */
+  mouthBeingPainted: {
+    frames: 64,
+    parts: [{ ...SMILING, alpha: 0, glide: { 20: {}, 63: { alpha: 1, ease: .5 } } }, { of: 'Babymouth01_1', frame: 1, glide: { 46: {}, 63: { alpha: 0 } } }],
+  },
+});

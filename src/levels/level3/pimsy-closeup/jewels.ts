@@ -1,0 +1,77 @@
+/** Her jewels come in any order: five bodies wear all three, and those that she hasn't been given yet are hidden. */
+import { act } from '../../../characters/figure.ts';
+import { frontEyes, TENSE_LEFT } from '../../../characters/pimsy/front-eyes.ts';
+import { checkComplete } from '../../../controller/demands.ts';
+import { game } from '../../../controller/state.ts';
+import type { Script } from '../../../kit/definition.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { JEWELLED, step3 } from '../cast.ts';
+import { BEAMING } from '../pimsy-stool/drying.ts';
+import { dressed, look, type Mood, RIG } from '../rig.ts';
+import { gesture } from './gesture.ts';
+
+const BARE_ARM = 1;
+
+export function setVisibility(): void {
+  const { pimsy6 } = step3();
+  for (const body of JEWELLED) {
+    const { neck, ering1, ering2, hnd } = pimsy6[body];
+    neck.visible = game.neckDone;
+    ering1.visible = ering2.visible = game.earringDone;
+    hnd.gotoAndStop(game.bracletDone ? 'bc' : BARE_ARM);
+  }
+}
+
+export function waitForJewel(): void {
+  game.busy = false;
+  game.responseTime = 0;
+  game.currentBaby!.gotoAndStop('Expnormalbraclet');
+}
+
+const enjoyed: Script = (me) => {
+  me.stop();
+  waitForJewel();
+  checkComplete();
+};
+
+const waiting = (mood: Mood) => ({ ...dressed(mood, 'bracelet'), scripts: { 0: setVisibility } });
+const laughs = counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: enjoyed });
+
+define({
+  bodyBabynormalwithbracelet: waiting('normal'),
+  bodyBabywatchtensebracelet: waiting('tense'),
+  bodyBabysobbingbracelet: waiting('sobbing'),
+
+  bodyBabylaughwithneckless: {
+    ...dressed('laugh', 'bracelet', { rest: { eyes: BEAMING } }),
+    scripts: {
+      ...laughs,
+      0(me) {
+        setVisibility();
+        laughs[0]!(me);
+      },
+    },
+  },
+
+  Eyefrontblinklookdown1: frontEyes({ look: [[4.2, 3], [4.4, 3]] }),
+  /** She holds out her arm and admires it. */
+  bodyBabynormalwithbracelet_1: {
+    ...act(RIG, {
+      ...look('still', 'bracelet', { eyes: ['Eyefrontblinklookdown1'], rest: { eyes: { frame: 10 } } }),
+      frames: 25,
+      poses: gesture('right', { 0: [0, 0, 0], 6: [-4, 84, 5], 12: [-2, 92, 6], 18: [-4, 82, 5], 24: [0, 0, 0] }),
+      looks: { mouth: { 3: 8, 6: 7, 19: 8, 22: 1 } },
+    }),
+    scripts: { 0: setVisibility, 24: enjoyed },
+  },
+
+  bodyBabynormalwithneckless: dressed('normal', 'necklace'),
+  Babyst4tense_Rightside_T2copydfdf: frontEyes({ ...TENSE_LEFT, sink: [.8, 1] }),
+  bodyBabywatchtenseneckless: dressed('tense', 'necklace', { eyes: ['Babyst4tense_Rightside_T2copydfdf', 'Babyst4tense_Leftside_T1'] }),
+  bodyBabysobbingneckless: dressed('sobbing', 'necklace', { eyes: ['Babycrysobing__Rightside'] }),
+  bodyBabynormalwithearrings: dressed('normal', 'earrings'),
+  bodyBabywatchtenseearings: dressed('tense', 'earrings'),
+  bodyBabysobbingearings: dressed('sobbing', 'earrings'),
+  bodyBabyhappywithearings: dressed('watch', 'earrings'),
+});

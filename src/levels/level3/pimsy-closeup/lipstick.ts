@@ -1,0 +1,41 @@
+/** She paints her lips before the mirror, which shows a second one of this body. */
+import { act, type Figure } from '../../../characters/figure.ts';
+import { GLANCE, MAKING_UP, strokes } from '../../../characters/pimsy/costume/lipstick.ts';
+import { game } from '../../../controller/state.ts';
+import type { ClipDefinition } from '../../../kit/definition.ts';
+import { define } from '../../../library/define.ts';
+import type { SymbolName } from '../../../library/names.ts';
+import { playSound } from '../../../shell/sounds.ts';
+import { step3 } from '../cast.ts';
+import { look, RIG } from '../rig.ts';
+
+const { lipstick, forearm, arm, mouth } = MAKING_UP.parts;
+const FIGURE = { ...RIG, parts: { ...RIG.parts, lipstick, forearm, arm, mouth } } satisfies Figure<string>;
+const HOLDING = { handLeft: 'lipstick', forearmLeft: 'forearm', armLeft: 'arm' } as const;
+
+/** The arm that has nothing to do leans along with her. */
+const IDLE = Object.fromEntries(
+  (['armRight', 'forearmRight', 'handRight'] as const).map((part) => [part, { x: RIG.parts[part].x + 5, y: RIG.parts[part].y + 2 }]),
+);
+
+const applying: ClipDefinition<SymbolName> = {
+  ...act<keyof typeof FIGURE.parts>(FIGURE, {
+    frames: 80,
+    layers: look('still', 'lids', { raised: true }).layers.map((layer) => HOLDING[layer as keyof typeof HOLDING] ?? layer),
+    rest: { forearmRight: { frame: 1 } },
+    poses: strokes(IDLE),
+    looks: GLANCE,
+  }),
+  scripts: {
+    10: () => step3().mirror1.gotoAndStop(1),
+    79(me) {
+      me.stop();
+      step3().mirror1.gotoAndStop(0);
+      step3().drag_lipstick.gotoAndStop(0);
+      playSound('WowSound');
+      game.currentBaby!.gotoAndStop('kiss');
+    },
+  },
+};
+
+define({ bodyBabynormalapplylipstick_1: applying, bodyBabynormalapplylipstick: applying });

@@ -1,0 +1,24 @@
+/** Second names for what her mirror image in the room is made of: the same parts as her own. */
+import '../../../characters/pimsy/index.ts';
+import '../../../characters/pimsy/costume/index.ts';
+import { defineAlike } from '../../../library/define.ts';
+
+defineAlike({
+  c_fingernew1: 'c_fingernew1_1',
+  hand_2: 'hand',
+  c_fingercopy3: 'c_finger_1',
+  B_leg3: 'B_leg3_1',
+  but: 'but_1',
+  swimdress01copy2_1: 'swimdress01copy2',
+  tulle1_1: 'tulle1',
+  Babyface1copy9: 'Babyface1copy9_1',
+  TUTU_1: 'TUTU',
+  eyel_1: 'eyel',
+  Eyelid1copy_1: 'Eyelid1copy',
+  Eyefrontblinkcopy_1: 'Eyefrontblink',
+  Eyefrontblinklookani_1: 'Eyefrontblinklookani',
+  Babymouth01copy2: 'Babymouth01_1',
+  babyhand02copyR3: 'babyhand02copyR3_1',
+  Babyhand01copyl3: 'Babyhand01copyl3_1',
+  B_leg2copy2: 'B_leg2copy_1',
+});
