@@ -16,6 +16,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/drying.ts'),
   () => import('./pimsy/costume/pictures.ts'),
   () => import('./pimsy/costume/lipstick.ts'),
+  () => import('./pimsy/costume/sticker.ts'),
   () => import('./friends/jas.ts'),
   () => import('./friends/mia.ts'),
   () => import('./friends/lion-and-hunter.ts'),

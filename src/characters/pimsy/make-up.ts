@@ -18,7 +18,10 @@ define({
     parts: [{
       of: draw({
         d: 'M-25.5 5.4Q0 19.6 25.5 5.4L38 -6V-40H-38V-6Z',
-        fill: { radial: [0, -4, 0, 0, -4, 32], stops: [[0, '#7df2c8'], [.45, '#35dcae'], [.76, 'rgba(34,214,172,.8)'], [1, 'rgba(34,214,172,0)']] },
+        fill: {
+          radial: [0, -4, 0, 0, -4, 32],
+          stops: [[0, '#7df2c8'], [.45, '#35dcae'], [.76, 'rgba(34,214,172,.8)'], [1, 'rgba(34,214,172,0)']],
+        },
       }),
       scale: [.84, 1],
     }],
@@ -46,10 +49,15 @@ interface Lips {
 function lips({ wide, corners, top, bottom, parting }: Lips): Outline[] {
   const [rise, belly] = [corners + (top - corners) * .5, corners + (bottom - corners) * .62];
   const half = (side: number): string =>
-    `M0 ${top + 1.5}Q${side} ${top} ${side * 3.2} ${top}C${side * wide * .5} ${top} ${side * wide * .75} ${rise} ${side * wide} ${corners}` +
+    `M0 ${top + 1.5}Q${side} ${top} ${side * 3.2} ${top}C${side * wide * .5} ${top} ${side * wide * .75} ${rise} ${
+      side * wide
+    } ${corners}` +
     `C${side * wide * .92} ${belly} ${side * wide * .52} ${bottom} 0 ${bottom}`;
   return [
-    { d: half(-1) + half(1) + `L0 ${bottom}`, fill: { linear: [0, top, 0, bottom], stops: [[0, '#e3305f'], [.7, '#ff5c85'], [1, '#ee3d6c']] } },
+    {
+      d: half(-1) + half(1) + `L0 ${bottom}`,
+      fill: { linear: [0, top, 0, bottom], stops: [[0, '#e3305f'], [.7, '#ff5c85'], [1, '#ee3d6c']] },
+    },
     { d: `M-3.4 ${bottom - 2.6}Q-1 ${bottom - 1.9} 1.4 ${bottom - 2.3}`, stroke: '#fff', width: 1.3, alpha: .75 },
     ...(parting ? [{ d: parting, stroke: '#a3173f', width: 1.2 }] : []),
   ];
@@ -82,6 +90,9 @@ define({
   /** Follows the lipstick's three strokes. */
   mouthBeingPainted: {
     frames: 64,
-    parts: [{ ...SMILING, alpha: 0, glide: { 20: {}, 63: { alpha: 1, ease: .5 } } }, { of: 'Babymouth01_1', frame: 1, glide: { 46: {}, 63: { alpha: 0 } } }],
+    parts: [
+      { ...SMILING, alpha: 0, glide: { 20: {}, 63: { alpha: 1, ease: .5 } } },
+      { of: 'Babymouth01_1', frame: 1, glide: { 46: {}, 63: { alpha: 0 } } },
+    ],
   },
 });

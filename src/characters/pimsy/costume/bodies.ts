@@ -149,7 +149,9 @@ const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
 });
 
 const sobbing = (
-legs: readonly CostumePart[], rest?: Body<CostumePart>['rest']): Body<CostumePart> => ({
+  legs: readonly CostumePart[],
+  rest?: Body<CostumePart>['rest'],
+): Body<CostumePart> => ({
   layers: [
     'necklace',
     'lids',

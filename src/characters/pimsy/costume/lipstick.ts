@@ -58,7 +58,10 @@ function touching([x, y]: Spot, turn: number) {
   return { x: x - right, y: y - down, scale: [1, 1.15], skew: [turn, turn + 180] } as const;
 }
 
-const LEANING = { dress: { x: 4.9, y: 65.6, scale: [.99, .97], turn: 2.2 }, skirt: { x: 1.5, y: 154.8, scale: [1, .98], turn: 2.2 } } as const;
+const LEANING = {
+  dress: { x: 4.9, y: 65.6, scale: [.99, .97], turn: 2.2 },
+  skirt: { x: 1.5, y: 154.8, scale: [1, .98], turn: 2.2 },
+} as const;
 const SHOULDER = [-29.1, 32] as const;
 /** The lipstick at one corner of her lips, in their middle, and at the other corner. */
 const ON_HER_LIPS = [

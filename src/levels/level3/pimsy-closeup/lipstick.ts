@@ -18,11 +18,13 @@ const IDLE = Object.fromEntries(
   (['armRight', 'forearmRight', 'handRight'] as const).map((part) => [part, { x: RIG.parts[part].x + 5, y: RIG.parts[part].y + 2 }]),
 );
 
+const { layers, rest } = look('still', 'lips', { raised: true });
+
 const applying: ClipDefinition<SymbolName> = {
   ...act<keyof typeof FIGURE.parts>(FIGURE, {
     frames: 80,
-    layers: look('still', 'lids', { raised: true }).layers.map((layer) => HOLDING[layer as keyof typeof HOLDING] ?? layer),
-    rest: { forearmRight: { frame: 1 } },
+    layers: layers.map((layer) => HOLDING[layer as keyof typeof HOLDING] ?? layer),
+    rest: { ...rest, mouth },
     poses: strokes(IDLE),
     looks: GLANCE,
   }),
