@@ -19,6 +19,8 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./pimsy/costume/sticker.ts'),
   () => import('./friends/jas.ts'),
   () => import('./friends/mia.ts'),
+  () => import('./friends/layla.ts'),
+  () => import('./friends/akito.ts'),
   () => import('./friends/lion-and-hunter.ts'),
   () => import('./scenes/home.ts'),
   () => import('./scenes/television.ts'),

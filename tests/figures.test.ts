@@ -73,6 +73,8 @@ const BODIES: Readonly<Record<string, Bodies>> = {
   'her mother with the card': { like: /^momremovecardformbagcopy2sdf$/, count: 1, scale: 1, middle: 5, ticks: 28 },
   Jas: { like: /^J_/, unlike: /say/i, count: 12, scale: .7, middle: -15, ticks: 13 },
   Mia: { like: /^vina(normal|happy|watch|sad|sobbing|gossip|scard|clap)/, unlike: /FLYING/, count: 10, scale: .7, middle: -10, ticks: 19 },
+  Layla: { like: /^L_/, unlike: /say/, count: 16, scale: .65, middle: -25, ticks: 19 },
+  Akito: { like: /^Japni_(normal|tense|sobbing|sad|scared|clap|read)/, count: 9, scale: .7, middle: -20, ticks: 19 },
 };
 
 for (const [who, { like, unlike, count, ...view }] of Object.entries(BODIES)) {

@@ -1,209 +1,113 @@
 /** Akito, the elephant. */
+import { AKITO_FACE, AKITO_MOUTHS } from '../../src/levels/level4/akito/face.ts';
+import { AKITO_BOXES, RING } from '../../src/levels/level4/akito/rig.ts';
 import { IRIS } from '../kit/eyes.ts';
 import { HAIR } from '../kit/hair.ts';
-import { faceFront, features, plate } from '../kit/heads.ts';
-import { hand, shadow, skinPiece } from '../kit/limbs.ts';
+import { faceFront, nose, plate } from '../kit/heads.ts';
+import { ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
-import { ellipse, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { armFront, fringe, hoodEye, hoodRing, ringPath, strands, torsoFront, torsoIn, trouser } from './costumes.ts';
+import { limb, posedHand } from '../pimsy/limbs.ts';
+import { fringe, hoodRing, strands } from './costumes.ts';
+import { crease, elephantLeg, elephantSuit, GREY, nostril } from './elephant.ts';
+import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
-export const GREY = { hi: '#dbe7f8', a: '#b0c5e4', b: '#8aa5cf', d: '#54709f' };
-/** An elephant's trunk along these points, with its folds and the opening at its tip. */
-export function elephantTrunk(ink: Ink, along: readonly Point[], folds: readonly number[], [x, y]: readonly [number, number], turn = 0) {
-  const c = GREY;
-  const d = taper(along, (t) => 44 - 23 * t, 44);
-  const lines = folds
-    .map(
-      (at, i) =>
-        `<path d="${
-          taper(
-            [[-22 + i * 1.6, at - 2], [0 - i * .2, at + 2.6], [22 - i * 1.8, at - 2]],
-            lens(2.1),
-            14,
-          )
-        }" fill="${c.d}" opacity=".42"/>`,
-    )
-    .join('');
-  const tip = ink.soft(ellipse(0, 0, 12.4, 7), { fill: ink.linear(0, -7, 0, 7.6, [c.hi, c.a]), edge: c.d, ew: 3, eb: 1.2, eo: .45 }) +
-    ink.soft(ellipse(0, -.6, 7.8, 3.8), {
-      fill: ink.linear(0, -4.4, 0, 3.6, ['#7d93bb', '#a8bbdc']),
-      edge: '#40598a',
-      ew: 2.6,
-      eb: 1,
-      eo: .5,
-    });
-  return part(
-    'trunk',
-    `<path d="${d}" fill="#34507e" opacity=".3" transform="translate(0 4)" filter="${ink.blur(3.4)}"/>` +
-      ink.soft(d, { fill: ink.linear(-22, 0, 24, 0, [c.b, c.a, c.hi, c.a, c.b]), edge: c.d, ew: 9, eb: 3.6, eo: .5 }, lines) +
-      group(tip, place(x, y, turn)),
-  );
-}
+const skin = SKIN.gold;
+const hair = HAIR.black;
 
-export function akito(ink: Ink) {
-  const sk = SKIN.gold;
-  const h = HAIR.black;
-  const c = GREY;
-  const pk = { hi: '#ffe1e6', a: '#ffc1cd', b: '#f09db1', d: '#c96c86' };
-  const earE = (p: string, s: number) =>
-    part(
-      'hood-ear-' + p,
-      ink.soft(
-        smooth([
-          [-84, -128],
-          [-106, -152],
-          [-134, -150],
-          [-152, -122],
-          [-153, -84],
-          [-140, -48],
-          [-118, -24],
-          [-100, -22],
-          [-90, -40],
-        ]),
-        { fill: ink.oval(-120, -100, 48, 76, [c.hi, c.a, c.b]), edge: c.d, ew: 9, eb: 3.8, eo: .5 },
-      ) +
-        ink.soft(
-          smooth([[-92, -118], [-110, -136], [-130, -132], [-141, -110], [-140, -80], [-129, -54], [-113, -38], [-100, -44]]),
-          { fill: ink.oval(-118, -96, 34, 58, [pk.hi, pk.a, pk.b]), edge: pk.d, ew: 8, eb: 3.4, eo: .4 },
-        ),
-      place(0, 0, 0, -s, 1),
-    );
-  const outer: Point[] = [[0, -193], [48, -184], [86, -157], [106, -119], [112, -76], [109, -34], [93, 2], [60, 28], [0, 38]];
-  const ring = ringPath(outer, hoodRing);
-  const bangs = smooth([
-    [-86, -66],
-    [-88, -100],
-    [-40, -136],
-    [40, -136],
-    [88, -100],
-    [86, -66],
-    [83, -46, 'c'],
-    [78, -70],
-    [70, -88],
-    [60, -97, 'c'],
-    [44, -92],
-    [26, -94],
-    [16, -100, 'c'],
-    [4, -93],
-    [-14, -93],
-    [-26, -99, 'c'],
-    [-40, -92],
-    [-54, -93],
-    [-62, -98, 'c'],
-    [-72, -86],
-    [-79, -68],
-    [-83, -46, 'c'],
-  ]);
+/** What is seen through the hood, and a little more. */
+const inHood = (ink: Ink, inner: string): string => ink.inside(symmetric(hoodRing.map(([x, y]) => [x * 1.05, y * 1.03 + 1.4])), inner);
+
+const BANGS = smooth([
+  [-90, -66],
+  [-88, -100],
+  [-40, -136],
+  [40, -136],
+  [88, -100],
+  [90, -66],
+  [84, -46, 'c'],
+  [78, -70],
+  [70, -88],
+  [60, -98, 'c'],
+  [44, -94],
+  [26, -95],
+  [16, -102, 'c'],
+  [4, -93],
+  [-14, -93],
+  [-26, -101, 'c'],
+  [-40, -94],
+  [-54, -94],
+  [-62, -99, 'c'],
+  [-72, -86],
+  [-79, -68],
+  [-84, -46, 'c'],
+]);
+
+function bangs(ink: Ink): string {
   const partings = [[60, -97], [16, -100], [-26, -99], [-62, -98]].map(([x, y]): Point[] => [[x * .8, -134], [x * .94, -114], [x, y + 3]]);
   const shine = [[-44, -103], [-5, -104], [38, -103]].map(([x, y]): Point[] => [[x - 11, y - 2.6], [x, y], [x + 11, y - 2.4]]);
-  const hair = fringe(ink, h, bangs, [-130, -50], strands(partings, 3.2, h.deep, .7), strands(shine, 3.6, h.gl, .55));
-  // trunk: hangs from the hood's rim under the chin, tip curled up
-  const trunk = elephantTrunk(
-    ink,
-    [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]],
-    [38, 50, 62, 74, 86, 97],
-    [37.4, 100.4],
-  );
-  const shirt = symmetric(torsoFront.map((p): Point => [p[0] * 1.12, p[1]]));
-  const torso = torsoIn(
-    ink,
-    c,
-    shirt,
-    ink.soft(
-      symmetric([[0, 70], [22, 74], [33, 100], [31, 134], [16, 150], [0, 153]]),
-      { fill: ink.linear(0, 70, 0, 152, ['#f3f8ff', '#dfeaf9']), edge: c.d, ew: 5, eb: 3, eo: .25 },
-    ),
-  );
-  const leftArm = armFront(ink, c, -1, [40, 28]);
-  const rightArm = armFront(ink, c, 1, [44, 34]);
-  const leg = (p: string, s: number) => {
-    const shoe = ink.soft(
-      smooth([[-11, -7], [0, -5], [11, -7], [14, 3], [17, 12], [14, 19], [0, 21], [-14, 19.5], [-18, 12], [-14, 3]]),
-      { fill: ink.oval(-1, 1, 20, 20, ['#ff9b7a', '#f2603f', '#cf3d24']), edge: '#8e2412', ew: 5, eb: 2, eo: .5 },
-    ) +
-      `<path d="${
-        taper(
-          [[-16.5, 15.5], [-8, 18.6], [0, 19.2], [8, 18.4], [16, 15]],
-          () => 5.4,
-          20,
-        )
-      }" fill="${ink.linear(0, 12, 0, 22, ['#ffffff', '#dfe4f0'])}"/><path d="${
-        taper(
-          [[-5, 2.4], [0, 3.6], [5, 2.4]],
-          () => 2,
-          10,
-        )
-      }" fill="#fff"/><path d="${
-        taper(
-          [[-5.4, 6.8], [0, 8], [5.4, 6.8]],
-          () => 2,
-          10,
-        )
-      }" fill="#fff"/><circle cx="-12" cy="9" r="2.3" fill="#ffd257"/><circle cx="12" cy="8.6" r="2.3" fill="#3fc0f0"/>`;
-    return (
-      skinPiece(ink, sk, 'shin-' + p, s * 21.5, 168, 0, 34, [12, 12, 11]) +
-      part(
-        'foot-' + p,
-        ink.soft(
-          smooth([[-11, -13], [0, -11], [11, -13], [12, 0], [0, 6], [-12, 0]]),
-          { fill: '#fff', edge: '#9fb0cf', ew: 5, eb: 2, eo: .5 },
-          `<path d="${taper([[-12, -8], [0, -6], [12, -8]], () => 2.2, 10)}" fill="#6fa8ee"/>`,
-        ) + shoe,
-        place(s * 22.5, 207, -s * 6),
-      ) +
-      trouser(ink, c, 'thigh-' + p, { at: [s * 21, 126], turn: -s * 1, long: 64, widths: [21, 17.5] })
-    );
-  };
-  const head = part(
-    'head',
-    earE('left', -1) +
-      earE('right', 1) +
-      plate(ink, sk, symmetric(faceFront), bangs) +
-      features(ink, sk, {
-        ex: 34,
-        ey: -47,
-        by: -81,
-        mouth: 'calm',
-        mk: 1.05,
-        browCol: '#2c2230',
-        brow: { th: 3.8, w: 11 },
-        eyes: { w: 18.5, hu: 19, hl: 17, ir: 16, iris: IRIS.dark, lash: '#1f1418', lashes: 0, thick: 3.6, tilt: 0 },
-      }) +
-      hair +
-      part(
-        'hood',
-        ink.soft(
-          ring,
-          { fill: ink.linear(0, -192, 0, 30, [c.hi, c.a, c.b]), edge: c.d, ew: 9, eb: 3.8, eo: .5 },
-          ink.glow(-24, -164, 50, 18, '#fff', .55),
-        ) +
-          hoodEye(-36, -149, 1) +
-          hoodEye(36, -149, 1, -1) +
-          [-1, 1].map((s) => ink.glow(s * 58, -138, 11, 7, '#ff9db0', .6)).join('') +
-          `<path d="${taper([[-13, -139], [0, -135.5], [13, -139]], lens(2.2), 12)}" fill="${c.d}" opacity=".5"/><path d="${
-            taper(
-              [[-10, -132], [0, -129], [10, -132]],
-              lens(2),
-              12,
-            )
-          }" fill="${c.d}" opacity=".45"/>`,
-      ),
-  );
-  return (
-    shadow(ink, 0, 227, 86) +
-    part(
-      'akito',
-      leg('left', -1) +
-        leg('right', 1) +
-        leftArm.upper +
-        rightArm.upper +
-        hand(ink, sk, 'hand-left', leftArm.joints.wx, leftArm.joints.wy + 1, 20, 1, .98) +
-        hand(ink, sk, 'hand-right', rightArm.joints.wx, rightArm.joints.wy + 1, -26, -1, .98) +
-        leftArm.fore +
-        rightArm.fore +
-        torso +
-        trunk +
-        group(head, 'rotate(-2 0 26)'),
-    )
-  );
+  return inHood(ink, fringe(ink, hair, BANGS, [-130, -50], strands(partings, 3.2, hair.deep, .7), strands(shine, 3.6, hair.gl, .55)));
 }
+
+const face = (ink: Ink): string =>
+  inHood(
+    ink,
+    group(plate(ink, skin, symmetric(faceFront), BANGS, { blushes: [[-60, -16], [60, -16]] }), place(0, 2)) + nose(ink, skin, 0, -24),
+  );
+
+/** One ring of the trunk. It melts into the ring above, and its end is round, so that the chain bends without a kink. */
+function ring(ink: Ink): string {
+  const { long, half, shrinks } = RING;
+  const end = half * shrinks;
+  const outline = `M${-half} 0A${half} ${half} 0 0 1 ${half} 0L${end} ${long}A${end} ${end} 0 0 1 ${-end} ${long}Z`;
+  const across = ink.linear(-half, 0, half, 0, [
+    [0, GREY.d],
+    [.14, GREY.b],
+    [.32, GREY.a],
+    [.5, '#cfdef4'],
+    [.68, GREY.a],
+    [.86, GREY.b],
+    [1, GREY.d],
+  ]);
+  const round = ink.radial(0, long, end, [[0, '#cfdef4'], [.38, GREY.a], [.76, GREY.b], [1, '#627daa']]);
+  return `<path d="${ellipse(0, long, end)}" fill="${round}"/>` +
+    `<g mask="${ink.fade(-5, 5)}">${ink.inside(outline, `<path d="M-30 -30H30V${long}H-30Z" fill="${across}"/>`)}</g>` +
+    crease(8, half - 3, 4, 2.6);
+}
+
+const band = (points: readonly Point[], thick: number, paint: string): string =>
+  `<path d="${taper(points, () => thick, 16)}" fill="${paint}"/>`;
+
+function shin(ink: Ink): string {
+  const sock = smooth([[-11, 13], [0, 15], [11, 13], [12, 26], [0, 32], [-12, 26]]);
+  return limb(ink, 'shin', [0, 0], [0, 20], [12, 12, 11], skin) +
+    ink.soft(sock, { fill: '#fff', edge: '#9fb0cf', ew: 5, eb: 2, eo: .5 }, band([[-12, 17], [0, 19], [12, 17]], 2.2, '#6fa8ee'));
+}
+
+/** A red sneaker, its ankle at the origin. */
+function shoe(ink: Ink): string {
+  const outline = smooth([[-11, -7], [0, -5], [11, -7], [14, 3], [17, 12], [14, 19], [0, 21], [-14, 19.5], [-18, 12], [-14, 3]]);
+  const sole = band([[-16.5, 15.5], [-8, 18.6], [0, 19.2], [8, 18.4], [16, 15]], 5.4, ink.linear(0, 12, 0, 22, ['#ffffff', '#dfe4f0']));
+  const laces = [2.4, 6.8].map((y) => band([[-5, y], [0, y + 1.2], [5, y]], 2, '#fff')).join('');
+  const dots = `<circle cx="-12" cy="9" r="2.3" fill="#ffd257"/><circle cx="12" cy="8.6" r="2.3" fill="#3fc0f0"/>`;
+  const look = { fill: ink.oval(-1, 1, 20, 20, ['#ff9b7a', '#f2603f', '#cf3d24']), edge: '#8e2412', ew: 5, eb: 2, eo: .5 };
+  return ink.soft(outline, look) + sole + laces + dots;
+}
+
+drawParts(AKITO_BOXES, {
+  _432: face,
+  _418: bangs,
+  _417: elephantSuit,
+  _416: ring,
+  _426: (ink) => ring(ink) + group(nostril(ink), place(0, 26, 180, 2, 1.8)),
+  _420: elephantLeg,
+  _421: shin,
+  _422: shoe,
+  _419: (ink) => posedHand(ink, 'relaxed', skin),
+  _429: (ink) => posedHand(ink, 'flat', skin),
+  _428: (ink) => posedHand(ink, 'flat', skin),
+  _427: (ink) => posedHand(ink, 'open', skin),
+  _431: (ink) => posedHand(ink, 'fist', skin),
+});
+drawLids(AKITO_FACE, { colour: '#1f1418', count: 0, thick: 4 });
+drawIrisAndBrow(AKITO_FACE, { iris: IRIS.dark, brow: '#2c2230' }, 4.4);
+drawMouths(AKITO_MOUTHS, skin);

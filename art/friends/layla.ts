@@ -1,271 +1,147 @@
 /** Layla, the kangaroo. */
+import { LAYLA_FACE } from '../../src/levels/level4/layla/face.ts';
+import { LAYLA_BOXES } from '../../src/levels/level4/layla/rig.ts';
 import { IRIS } from '../kit/eyes.ts';
-import { HAIR, strand } from '../kit/hair.ts';
-import { face34, features34, plate } from '../kit/heads.ts';
-import { reach, shadow } from '../kit/limbs.ts';
+import { HAIR } from '../kit/hair.ts';
+import { face34, nose, plate } from '../kit/heads.ts';
+import { type Cloth, ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
-import { ellipse, group, type Ink, lens, part, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { hoodEye, suit, torsoIn, torsoTurned } from './costumes.ts';
+import { hoodEye, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
+import { drawIrisAndBrow, drawParts } from './faces.ts';
+import { joey } from './joey.ts';
 
-export function layla(ink: Ink) {
-  const sk = SKIN.deep;
-  const h = HAIR.curl;
-  const c = { hi: '#ffd596', a: '#f3ae5c', b: '#dc8a38', d: '#9c5417' };
-  const cr = { hi: '#fffaf0', a: '#fff0d8', b: '#f7d9ae', d: '#c98f52' };
-  // curls: one soft mass, each ringlet told by a light curl and a breath of shade
-  const puff = (P: readonly (readonly [x: number, y: number, r: number])[]) =>
-    P.map((p) => `<circle cx="${p[0]}" cy="${p[1]}" r="${p[2]}" fill="${ink.linear(0, -120, 0, 60, [h.base, h.dark])}"/>`).join(
-      '',
-    ) +
-    P.map((p, i) => {
-      const [x, y, r] = p;
-      const f = i % 2 ? 1 : -1;
-      return `<path d="${
-        taper(
-          [
-            [x + f * r * .5, y + r * .42],
-            [x + f * r * .74, y - r * .1],
-            [x + f * r * .3, y - r * .66],
-            [x - f * r * .36, y - r * .56],
-            [x - f * r * .52, y - r * .02],
-            [x - f * r * .1, y + r * .22],
-          ],
-          (t) => r * .3 * Math.sin(Math.PI * (.08 + t * .86)),
-          22,
-        )
-      }" fill="${h.hi}" opacity=".85"/><path d="${
-        taper(
-          [[x + f * r * .62, y - r * .3], [x + f * r * .26, y - r * .66], [x - f * r * .26, y - r * .6]],
-          lens(r * .15),
-          12,
-        )
-      }" fill="${h.gl}" opacity=".8"/>`;
-    }).join('');
-  const back = part(
-    'hair-back',
-    puff([
-      [92, -22, 17],
-      [78, -2, 18],
-      [104, -4, 16],
-      [62, 20, 16],
-      [92, 16, 17],
-      [110, 16, 13],
-      [76, 34, 15],
-      [100, 34, 13],
-      [58, 40, 13],
-      [88, 48, 12],
-      [-62, 18, 15],
-      [-80, 6, 13],
-      [-72, 28, 14],
-      [-88, 24, 11],
-      [-54, 38, 13],
-      [-78, 44, 11],
-    ]),
+const skin = SKIN.deep;
+const hair = HAIR.curl;
+const FUR: Cloth = { hi: '#ffd596', a: '#f3ae5c', b: '#dc8a38', d: '#9c5417' };
+const CREAM: Cloth = { hi: '#fffaf0', a: '#fff0d8', b: '#f7d9ae', d: '#c98f52' };
+
+type Curl = readonly [x: number, y: number, radius: number];
+
+/** One soft mass, each ringlet told by a light curl and a gleam. */
+function curls(ink: Ink, all: readonly Curl[]): string {
+  const ringlet = taper(
+    [[5, 4.2], [7.4, -1], [3, -6.6], [-3.6, -5.6], [-5.2, -.2], [-1, 2.2]],
+    (along) => 3 * Math.sin(Math.PI * (.08 + along * .86)),
   );
-  const tail = part(
-    'tail',
-    ink.soft(
-      taper([[26, 120], [56, 150], [72, 186], [92, 206], [116, 204]], (t) => 38 * (1 - t) ** .8 + 9, 30),
-      { fill: ink.linear(20, 110, 110, 210, [c.a, c.b]), edge: c.d, ew: 10, eb: 4, eo: .5 },
-    ),
-  );
-  const footK = (id: string, x: number, y: number) =>
-    part(
-      id,
-      ink.soft(
-        smooth([
-          [-10, -8],
-          [0, -11],
-          [11, -7],
-          [14, 4],
-          [14, 14],
-          [8, 19.6],
-          [-12, 21],
-          [-30, 20],
-          [-36, 13],
-          [-30, 6],
-          [-16, 1],
-        ]),
-        { fill: ink.oval(-6, 2, 26, 20, [c.hi, c.a, c.b]), edge: c.d, ew: 6, eb: 2.4, eo: .5 },
-        strand([[-33, 12], [-28, 13.6], [-24, 12]], 2.2, c.d, .6) +
-          strand([[-31, 17], [-26, 17.6], [-22, 16]], 2.2, c.d, .5),
-      ),
-      place(x, y),
-    );
-  const leg = (p: string, x: number, y: number) =>
-    suit(ink, c, 'thigh-' + p, { at: [x, 126], long: 40, widths: [22, 21, 17] }) +
-    suit(ink, c, 'shin-' + p, { at: [x, 164], long: 41, widths: [16, 14.6, 12.6, 11.6], melt: true }) +
-    footK('foot-' + p, x, y);
-  const body = smooth(torsoTurned.map((p): Point => [p[0] * 1.08, p[1] * 1.01]));
-  const belly = smooth([
-    [-24, 52],
-    [-6, 50],
-    [8, 66],
-    [15, 98],
-    [10, 132],
-    [-10, 148],
-    [-36, 144],
-    [-48, 118],
-    [-46, 84],
-    [-38, 62],
-  ]);
-  const pouch = smooth([
-    [-47, 106, 'c'],
-    [-30, 113],
-    [-10, 113],
-    [14, 104, 'c'],
-    [14, 128],
-    [2, 143],
-    [-16, 148],
-    [-36, 143],
-    [-47, 128],
-  ]);
-  const torso =
-    torsoIn(ink, c, body, ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [cr.hi, cr.a, cr.b]), edge: cr.d, ew: 6, eb: 3, eo: .35 })) +
-    part(
-      'pouch',
-      `<path d="${pouch}" fill="${c.d}" opacity=".4" transform="translate(0 2.4)" filter="${ink.blur(2)}"/>` +
-        ink.soft(pouch, { fill: ink.linear(0, 104, 0, 148, [c.hi, c.a]), edge: c.d, ew: 7, eb: 2.8, eo: .45 }) +
-        `<path d="${taper([[-47, 106], [-30, 113], [-10, 113], [14, 104]], () => 4, 24)}" fill="#fff0d8"/>` +
-        `<path d="${taper([[-43, 113], [-29, 119], [-10, 119], [11, 110]], () => 1.3, 24)}" fill="${c.d}" opacity=".45" />`,
-    );
-  const near = reach(21, 45, 18, 36, -10, 30);
-  const far = reach(-29, 43, -40, 34, -48, 29);
-  const paw = (id: string, x: number, y: number, r: number, s: number) =>
-    part(
-      id,
-      ink.soft(
-        smooth([[-8, -6], [0, -8], [8, -6], [12, 3], [11.6, 12], [6, 18], [-6, 18], [-11.6, 12], [-12, 3]]),
-        { fill: ink.oval(-2, 3, 15, 16, [c.hi, c.a, c.b]), edge: c.d, ew: 5, eb: 2, eo: .5 },
-        [-3.6, 3.6]
-          .map((i) => strand([[i, 10], [i * 1.05, 14], [i * 1.1, 19]], 2, c.d, .65))
-          .join(''),
-      ) +
-        ink.soft(ellipse(s * 9.6, 4, 4.4, 5.6), {
-          fill: ink.radial(s * 9, 2, 7, [c.hi, c.a, c.b]),
-          edge: c.d,
-          ew: 3,
-          eb: 1.2,
-          eo: .45,
-        }),
-      place(x, y, r),
-    );
-  const arm = (
-    p: string,
-    x: number,
-    y: number,
-    a1: number,
-    a2: number,
-    L1: number,
-    L2: number,
-    J: ReturnType<typeof reach>,
-    s: number,
-    k: number,
-  ) =>
-    suit(ink, c, 'upper-arm-' + p, { at: [x, y], turn: -a1, long: L1, widths: [13 * k, 13.4 * k, 12 * k], melt: s < 0 }) +
-    suit(ink, c, 'forearm-' + p, { at: [J.ex, J.ey], turn: -a2, long: L2, widths: [11.4 * k, 12.4 * k, 11 * k, 9.4 * k], melt: true }) +
-    paw('hand-' + p, J.wx, J.wy + 1, -a2, s);
-  // hood with long ears
-  const rim: Point[] = [[-87, -98], [-54, -118], [-16, -124], [26, -122], [58, -110], [78, -88], [86, -58], [82, -26]];
-  const hood = smooth([
-    [-87, -98, 'c'],
-    [-94, -122],
-    [-82, -156],
-    [-50, -181],
-    [-10, -190],
-    [36, -188],
-    [76, -173],
-    [103, -142],
-    [112, -98],
-    [109, -54],
-    [99, -24],
-    [82, -26, 'c'],
-    ...rim.slice(1, -1).reverse(),
-  ]);
-  const earK = (id: string, x: number, y: number, r: number, k: number, sx: number) =>
-    part(
-      id,
-      ink.soft(
-        smooth([[-11, 8], [-17, -20], [-14, -50], [-2, -70], [10, -52], [16, -22], [12, 8]]),
-        { fill: ink.linear(-16, 0, 16, 0, [c.a, c.hi, c.b]), edge: c.d, ew: 7, eb: 2.8, eo: .5 },
-      ) +
-        ink.soft(
-          smooth([[-5, 2], [-9.6, -20], [-7.6, -44], [-2, -56], [5, -44], [8.6, -20], [6, 2]]),
-          { fill: ink.linear(0, -56, 0, 2, ['#ffd9c9', '#f7a58c']), edge: '#c9694f', ew: 5, eb: 2, eo: .4 },
-        ),
-      place(x, y, r, k * sx, k),
-    );
-  const nose = part(
-    'hood-nose',
-    ink.soft(
-      smooth([[-45, -140], [-32, -144], [-19, -140], [-17, -132], [-26, -124], [-32, -122], [-39, -124], [-47, -132]]),
-      { fill: ink.linear(0, -144, 0, -122, ['#8a5a48', '#4c2a22']), edge: '#2c1410', ew: 4, eb: 1.6, eo: .5 },
-      `<ellipse cx="-34" cy="-139" rx="6" ry="2.4" fill="#fff" opacity=".55"/>`,
-    ),
-  );
-  const muzzle = ink.soft(
-    smooth([[-64, -128], [-50, -146], [-30, -152], [-10, -146], [4, -130], [0, -112], [-30, -108], [-60, -110]]),
-    { fill: ink.linear(0, -150, 0, -110, [cr.hi, cr.a]), edge: cr.d, ew: 5, eb: 2.4, eo: .4 },
-  );
-  const bangs = `<path d="${taper(rim.map((p): Point => [p[0] * .97, p[1] + 5]), () => 15, 30)}" fill="${h.base}"/>` +
-    puff([
-      [-84, -90, 11],
-      [-88, -74, 8],
-      [80, -64, 13],
-      [84, -42, 12],
-      [78, -22, 11],
-      [84, -4, 10],
-      [72, -84, 13],
-      [-70, -101, 13],
-      [59, -98, 14],
-      [-50, -107, 14],
-      [41, -106, 13],
-      [-29, -108, 13],
-      [-8, -110, 14],
-      [17, -108, 14],
-    ]);
-  const head = part(
-    'head',
-    plate(
-      ink,
-      sk,
-      smooth(face34),
-      smooth([[-91, -96], [-50, -98], [0, -98], [50, -96], [76, -70], [80, -100], [20, -130], [-60, -130]]),
-      { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] },
-    ) +
-      features34(ink, sk, {
-        eyes: { iris: IRIS.amber, lash: '#1d0f0c', lashes: 2 },
-        browCol: '#2c1813',
-        mouth: 'laugh',
-        mk: .82,
-      }) +
-      part('hair-front', bangs) +
-      earK('ear-far', -50, -170, -16, .92, -1) +
-      earK('ear-near', 50, -172, 18, 1.05, 1) +
-      part(
-        'hood',
-        ink.soft(
-          hood,
-          { fill: ink.linear(0, -190, 0, -30, [c.hi, c.a, c.b]), edge: c.d, ew: 11, eb: 4.6, eo: .5 },
-          ink.glow(20, -166, 56, 20, '#fff2d6', .6) + muzzle,
-        ) + `<path d="${taper(rim, (t) => 2 + 3.6 * Math.min(1, t * 8, (1 - t) * 8), 40)}" fill="#fff0d8"/>`,
-      ) +
-      hoodEye(-70, -150, .74) +
-      hoodEye(16, -156, .94) +
-      nose,
-  );
-  return (
-    shadow(ink, 4, 226, 92) +
-    part(
-      'layla',
-      back +
-        tail +
-        leg('far', -20, 205) +
-        leg('near', 19, 208) +
-        arm('far', -29, 43, -40, -48, 34, 29, far, 1, .95) +
-        torso +
-        arm('near', 21, 45, 18, -10, 36, 30, near, -1, 1) +
-        group(head, 'rotate(2 0 26)'),
-    )
-  );
+  const gleam = taper([[6.2, -3], [2.6, -6.6], [-2.6, -6]], lens(1.5), 12);
+  const light = `<path d="${ringlet}" fill="${hair.hi}" opacity=".85"/><path d="${gleam}" fill="${hair.gl}" opacity=".8"/>`;
+  const fill = ink.linear(0, -120, 0, 60, [hair.base, hair.dark]);
+  return all.map(([x, y, radius]) => `<path d="${ellipse(x, y, radius)}" fill="${fill}"/>`).join('') +
+    all.map(([x, y, radius], i) => group(light, place(x, y, 0, (i % 2 ? radius : -radius) / 10, radius / 10))).join('');
 }
+
+const NEAR_PUFF: Curl[] = [
+  [92, -22, 17],
+  [78, -2, 18],
+  [104, -4, 16],
+  [62, 20, 16],
+  [92, 16, 17],
+  [110, 16, 13],
+  [76, 34, 15],
+  [100, 34, 13],
+];
+const FAR_PUFF: Curl[] = [[-62, 14, 15], [-80, 2, 13], [-72, 24, 14], [-88, 18, 11], [-56, 28, 12], [-80, 36, 11]];
+const TEMPLES: Curl[] = [[-84, -92, 11], [-88, -76, 8], [80, -64, 13], [84, -42, 12], [78, -22, 11], [84, -4, 10], [72, -84, 13]];
+const FOREHEAD: Curl[] = [[-70, -106, 12], [59, -99, 14], [-50, -111, 13], [41, -109, 13], [-29, -110, 13], [-8, -113, 13], [17, -112, 13]];
+
+const HOOD_RIM: Point[] = [[-87, -100], [-54, -120], [-16, -126], [26, -124], [58, -112], [78, -88], [86, -58], [82, -26]];
+
+function ear(ink: Ink): string {
+  const outline = smooth([[-11, 8], [-17, -20], [-14, -50], [-2, -70], [10, -52], [16, -22], [12, 8]]);
+  const lining = smooth([[-5, 2], [-9.6, -20], [-7.6, -44], [-2, -56], [5, -44], [8.6, -20], [6, 2]]);
+  return ink.soft(outline, { fill: ink.linear(-16, 0, 16, 0, [FUR.a, FUR.hi, FUR.b]), edge: FUR.d, ew: 7, eb: 2.8, eo: .5 }) +
+    ink.soft(lining, { fill: ink.linear(0, -56, 0, 2, ['#ffd9c9', '#f7a58c']), edge: '#c9694f', ew: 5, eb: 2, eo: .4 });
+}
+
+function muzzle(ink: Ink): string {
+  const outline = smooth([[-64, -128], [-50, -148], [-30, -154], [-10, -148], [4, -130], [0, -112], [-30, -108], [-60, -110]]);
+  const tip = smooth([[-45, -144], [-32, -148], [-19, -144], [-17, -137], [-26, -130], [-32, -128], [-39, -130], [-47, -137]]);
+  const gleam = `<ellipse cx="-34" cy="-143" rx="6" ry="2.4" fill="#fff" opacity=".55"/>`;
+  return ink.soft(outline, { fill: ink.linear(0, -150, 0, -110, [CREAM.hi, CREAM.a]), edge: CREAM.d, ew: 5, eb: 2.4, eo: .4 }) +
+    ink.soft(tip, { fill: ink.linear(0, -148, 0, -128, ['#8a5a48', '#4c2a22']), edge: '#2c1410', ew: 4, eb: 1.6, eo: .5 }, gleam);
+}
+
+function hood(ink: Ink): string {
+  const crown: Point[] = [[-94, -122], [-82, -156], [-50, -181], [-10, -190], [36, -188], [76, -173], [103, -142], [112, -98], [109, -54]];
+  const outline = smooth([[-87, -100, 'c'], ...crown, [99, -24], [82, -26, 'c'], ...HOOD_RIM.slice(1, -1).reverse()]);
+  const look = { fill: ink.linear(0, -190, 0, -30, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 11, eb: 4.6, eo: .5 };
+  const trim = taper(HOOD_RIM, (along) => 2 + 3.6 * Math.min(1, along * 8, (1 - along) * 8), 40);
+  return group(ear(ink), place(-50, -170, -16, -.92, .92)) + group(ear(ink), place(50, -172, 18, 1.05)) +
+    ink.soft(outline, look, ink.glow(20, -166, 56, 20, '#fff2d6', .6) + muzzle(ink)) + `<path d="${trim}" fill="${CREAM.a}"/>` +
+    hoodEye(-70, -150, .74) + hoodEye(16, -156, .94);
+}
+
+function head(ink: Ink): string {
+  const underCurls = smooth([[-91, -98], [-50, -102], [0, -102], [50, -98], [76, -70], [80, -100], [20, -130], [-60, -130]]);
+  const hairline = taper(HOOD_RIM.map(([x, y]): Point => [x * .97, y + 5]), () => 15, 30);
+  return plate(ink, skin, smooth(face34), underCurls, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -23) +
+    `<path d="${hairline}" fill="${hair.base}"/>` + curls(ink, [...TEMPLES, ...FOREHEAD]) + hood(ink);
+}
+
+/** The inside of the pouch shows above its rim. */
+function body(ink: Ink): string {
+  const belly = smooth([[-26, 46], [-6, 44], [9, 64], [17, 98], [13, 132], [-10, 150], [-38, 144], [-50, 118], [-47, 84], [-39, 58]]);
+  const inside = smooth([[-49, 107, 'c'], [-32, 101], [-4, 100], [17, 105, 'c'], [-16, 122]]);
+  const front = ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [CREAM.hi, CREAM.a, CREAM.b]), edge: CREAM.d, ew: 6, eb: 3, eo: .35 }) +
+    `<path d="${inside}" fill="${ink.linear(0, 100, 0, 114, [CREAM.d, FUR.d])}"/>` + ink.glow(-16, 146, 38, 13, FUR.d, .6) +
+    ink.glow(-8, 28, 44, 16, FUR.d, .5);
+  return torsoIn(ink, FUR, smooth(torsoTurned.map(([x, y]): Point => [x * 1.08, y * 1.01])), front);
+}
+
+function pouch(ink: Ink): string {
+  const rim: Point[] = [[-49, 107], [-32, 114], [-4, 114], [17, 105]];
+  const outline = smooth([[-49, 107, 'c'], [-32, 114], [-4, 114], [17, 105, 'c'], [17, 130], [6, 148], [-16, 154], [-38, 148], [-49, 130]]);
+  return ink.soft(outline, { fill: ink.linear(0, 104, 0, 154, [FUR.hi, FUR.a]), edge: FUR.d, ew: 7, eb: 2.8, eo: .45 }) +
+    `<path d="${taper(rim, () => 4.6)}" fill="${CREAM.hi}"/>` + strands([[[-45, 115], [-31, 121], [-4, 121], [13, 113]]], 1.6, FUR.d, .45);
+}
+
+const tail = (ink: Ink): string =>
+  ink.soft(taper([[26, 126], [54, 154], [72, 188], [94, 208], [119, 206]], (along) => 38 * (1 - along) ** .8 + 9, 30), {
+    fill: ink.linear(20, 110, 110, 210, [FUR.a, FUR.b]),
+    edge: FUR.d,
+    ew: 10,
+    eb: 4,
+    eo: .5,
+  });
+
+/** A round haunch and a long foot, its hip at the origin. */
+function leg(ink: Ink): string {
+  const foot = smooth([[-10, -8], [0, -11], [11, -7], [14, 4], [14, 14], [8, 19.6], [-12, 21], [-32, 20], [-39, 13], [-32, 5], [-16, 1]]);
+  const toes = strands([[[-36, 11], [-31, 12.6], [-26, 11]], [[-34, 17], [-29, 17.6], [-24, 16]]], 2.2, FUR.d, .55);
+  const slipper = ink.soft(foot, { fill: ink.oval(-6, 2, 28, 20, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 6, eb: 2.4, eo: .5 }, toes);
+  return suit(ink, FUR, 'leg', { long: 80, widths: [22, 22, 17.6, 13.6, 12] }) +
+    group(`<g mask="${ink.fade(-10, 2)}">${slipper}</g>`, place(0, 82));
+}
+
+const SLEEVE = { eo: .7, melt: true };
+const upperArm = (ink: Ink): string => suit(ink, FUR, 'arm', { long: 35, widths: [13, 13.4, 12], ...SLEEVE });
+const forearm = (ink: Ink): string => suit(ink, FUR, 'forearm', { long: 30, widths: [12, 12.4, 11, 9.4], ...SLEEVE });
+
+/** A mitten, its wrist at the origin and its thumb on the right. */
+function paw(ink: Ink, { wide = 1, pads = false } = {}): string {
+  const outline = smooth([[-8, -6], [0, -8], [8, -6], [12, 3], [11.6, 12], [6, 19], [-6, 19], [-11.6, 12], [-12, 3]]);
+  const look = { fill: ink.oval(-2, 4, 15, 16, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 5, eb: 1.8, eo: .7, dy: -1.4 };
+  const marks = pads
+    ? [ellipse(0, 5, 5.6, 4.8), ellipse(-6.2, 12, 2.5), ellipse(0, 14.4, 2.6), ellipse(6.2, 12, 2.5)]
+      .map((pad) => `<path d="${pad}" fill="#ee8f7c"/>`).join('')
+    : strands([-3.8, 3.8].map((x): Point[] => [[x, 10], [x * 1.05, 14], [x * 1.1, 20]]), 2, FUR.d, .7);
+  const thumb = group(ink.soft(ellipse(0, 0, 4.4, 6.4), { ...look, fill: FUR.a, ew: 3, eb: 1.2 }), place(11 * wide, 5, -26));
+  return `<g mask="${ink.fade(-7, 1)}">${thumb}${group(ink.soft(outline, look, marks), place(0, 0, 0, wide, 1))}</g>`;
+}
+
+drawParts(LAYLA_BOXES, {
+  _382_1: head,
+  _383: (ink) => curls(ink, [...NEAR_PUFF, [86, 46, 12], ...FAR_PUFF]),
+  DGDRT: body,
+  _386: pouch,
+  _385: tail,
+  _389: leg,
+  _387: upperArm,
+  _395_: upperArm,
+  _393: forearm,
+  _388: paw,
+  _394_: (ink) => paw(ink, { wide: .85 }),
+  _399_: (ink) => paw(ink, { pads: true }),
+  _398_: joey,
+});
+drawIrisAndBrow(LAYLA_FACE, { iris: IRIS.amber, brow: '#1d0f0c' }, 4.4);

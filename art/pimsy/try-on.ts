@@ -1,7 +1,7 @@
 /** The costumes that Pimsy tries on in the shop: the elephant is Akito's, the lion Jake's. */
 import '../../src/levels/level1/pimsy-shop/index.ts';
-import { akito, elephantTrunk, GREY } from '../friends/akito.ts';
 import { hoodRing } from '../friends/costumes.ts';
+import { elephantHood, elephantLegs, elephantSuit, elephantTrunk, GREY } from '../friends/elephant.ts';
 import { FUR, lion } from '../friends/jake.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
@@ -83,7 +83,7 @@ function sleeves(ink: Ink, { hi, a, b, d }: Cloth): string {
     part('lower', limb(ink, 'sleeve', ARM.elbow, [-60, 97], [12, 12.8, 12], tone) + hem);
 }
 
-cut((ink) => hood(ink, akito, 2), { _96: { at: placed(ELEPHANT, '_96') } });
+cut((ink) => hood(ink, elephantHood, 0), { _96: { at: placed(ELEPHANT, '_96') } });
 cut((ink) => hood(ink, lion, -2, true), { _97: { at: placed(LION, '_97') } });
 cut(face, { _98: { at: placed(ELEPHANT, '_98') } });
 
@@ -98,12 +98,12 @@ cut((ink) => sleeves(ink, FUR), {
 });
 cut((ink) => limb(ink, 'forearm', ARM.elbow, [-59.6, 106], [10, 10.4, 8]), { _104: { at: placed(ELEPHANT, '_104') } });
 
-cut(akito, { _100: { show: ['torso'], at: placed(ELEPHANT, '_100'), size: [163, 217] } });
-cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + select(akito(ink), ['thigh-left', 'thigh-right']), {
+cut(elephantSuit, { _100: { at: placed(ELEPHANT, '_100'), size: [163, 217] } });
+cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + elephantLegs(ink), {
   _105: { at: placed(ELEPHANT, '_105'), size: [142, 173] },
 });
 /** Straight in its picture: it hangs a little to one side. */
-const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], [44, 56, 68, 80, 91], [11, 118], -34);
+const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], -34);
 cut((ink) => group(trunk(ink), 'rotate(5.9 0 20)'), { _99: { at: placed(ELEPHANT, '_99') } });
 cut(lion, {
   _106: { show: ['torso'], at: placed(LION, '_106') },

@@ -1,52 +1,10 @@
-/** What the friends take to the stage of their play, and the weather on it. */
+/** The weather on the stage of the play, and odds and ends. */
 import { single } from '../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, smooth, taper } from '../kit/ink.ts';
-import { box, BRIGHT, dot, even, PAINT, pool, rounded, shape, solid } from '../kit/solid.ts';
+import { type Ink, smooth, taper } from '../kit/ink.ts';
+import { box, BRIGHT, PAINT, pool, rounded, solid } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { chair } from './craft.ts';
-
-const FUR: Cloth = { hi: '#ffe0ac', a: '#f6b968', b: '#df8e3c', d: '#9c5417' };
-const CREAM: Cloth = { hi: '#fffdf6', a: '#fff0d8', b: '#f7d9ae', d: '#c98f52' };
-const eye = (x: number, y: number, r: number): string => dot(x, y, r, '#2c1c26') + dot(x - r * .32, y - r * .36, r * .36, '#fff');
-
-/** Layla's kangaroo, with its little one. */
-function kangaroo(ink: Ink): string {
-  const ear = (side: number) =>
-    group(
-      solid(ink, smooth([[0, 8], [-8, -6], [-6, -24], [0, -31], [6, -24], [8, -6]]), FUR) +
-        shape(smooth([[0, 2], [-4, -8], [-3, -19], [0, -24], [3, -19], [4, -8]]), '#ffb3a0'),
-      place(30 + side * 10, 31, side * 14),
-    );
-  const foot = (side: number) =>
-    solid(
-      ink,
-      smooth([
-        [30 + side * 6, 134],
-        [30 + side * 20, 134],
-        [30 + side * 27, 146],
-        [30 + side * 22, 153],
-        [30 + side * 3, 153],
-        [30 + side * 2, 142],
-      ]),
-      FUR,
-    );
-  const little = solid(ink, ellipse(24, 94, 4, 9), FUR) + solid(ink, ellipse(36, 94, 4, 9), FUR) +
-    solid(ink, ellipse(30, 103, 10, 9), FUR) + eye(26, 101, 1.9) + eye(34, 101, 1.9);
-  return solid(ink, taper([[42, 122], [54, 134], [58, 146]], (t) => 12 - 8 * t, 16), FUR) + ear(-1) + ear(1) +
-    solid(ink, smooth([[20, 62], [40, 62], [50, 92], [53, 124], [44, 143], [16, 143], [7, 124], [10, 92]]), FUR) +
-    shape(smooth([[22, 72], [38, 72], [43, 100], [40, 130], [20, 130], [17, 100]]), ink.linear(0, 70, 0, 130, [CREAM.hi, CREAM.b])) +
-    foot(-1) + foot(1) + little +
-    solid(ink, rounded([[14, 106], [46, 106], [43, 129, 10], [17, 129, 10]], 5), FUR) +
-    even([[14, 107], [30, 110], [46, 107]], 2.4, '#fff0d8') +
-    [-1, 1].map((side) => solid(ink, taper([[30 + side * 15, 74], [30 + side * 21, 86], [30 + side * 15, 96]], () => 9, 14), FUR)).join(
-      '',
-    ) +
-    solid(ink, smooth([[30, 24], [46, 31], [51, 47], [44, 62], [30, 68], [16, 62], [9, 47], [14, 31]]), FUR) +
-    shape(ellipse(30, 57, 12, 9), CREAM.a) +
-    eye(20, 46, 4) + eye(40, 46, 4) + shape(ellipse(30, 52.5, 4.4, 3.2), '#5a2c1a') + even([[25, 59], [30, 62], [35, 59]], 1.8, '#8a4326') +
-    dot(13.6, 54, 3.4, '#ff9d86') + dot(46.4, 54, 3.4, '#ff9d86');
-}
 
 /** Thin and far apart: who stands behind the rain must still be reached. */
 const rain = (ink: Ink): string => {
@@ -77,7 +35,6 @@ function workPlace(ink: Ink): string {
 }
 
 single({
-  _398_: [kangaroo, [-1, -1, 63, 158]],
   Bitmap46: rain,
   Bitmap48: glue,
   Bitmap8: [glue, [0, 0, 62, 30]],

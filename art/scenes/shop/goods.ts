@@ -3,28 +3,18 @@ import { group, Ink, lens, smooth, taper } from '../../kit/ink.ts';
 import { box, pool, rounded, star } from '../../kit/solid.ts';
 import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
 import { band } from '../../pimsy/costume/band.ts';
-import { akito } from '../../friends/akito.ts';
+import { elephant } from '../../friends/elephant.ts';
 import { lion } from '../../friends/jake.ts';
-import { type Draw, select, single } from '../../kit/cut.ts';
+import { select, single } from '../../kit/cut.ts';
 import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 
 /* ---------- empty costumes ---------- */
-
-const CHILD = ['face', 'eye-left', 'eye-right', 'brow-left', 'brow-right', 'nose', 'mouth', 'hair-front', 'shadow'];
 
 /** What shows in an empty hood. */
 const lining = (ink: Ink, [dark, light]: readonly [string, string]): string =>
   `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
 
-/** A friend's costume without the child in it. */
-const emptied = (ink: Ink, figure: Draw, bare: readonly string[], tones: readonly [string, string]): string =>
-  select(figure(ink).replace('<g id="face"', `${lining(ink, tones)}<g id="face"`), undefined, [...CHILD, ...bare]);
-
-export const elephantCostume = (ink: Ink) =>
-  group(
-    emptied(ink, akito, ['hand-left', 'hand-right', 'shin-left', 'shin-right', 'foot-left', 'foot-right'], ['#6f88b8', '#a9bedf']),
-    'translate(74 106) scale(.455 .54)',
-  );
+export const elephantCostume = (ink: Ink) => group(elephant(ink, lining(ink, ['#6f88b8', '#a9bedf'])), 'translate(74 106) scale(.455 .54)');
 
 const hanger = (ink: Ink) =>
   `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${

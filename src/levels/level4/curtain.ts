@@ -9,7 +9,7 @@ import { showOHint, step4 } from './cast.ts';
 
 const CLOSED = 0;
 const OPEN = 1;
-const CLOSING = 2;
+export const CLOSING = 2;
 /** Frames that the drapes take, either way. */
 const SLIDE = 24;
 

@@ -10,5 +10,7 @@ import './pimsy/index.ts';
 import './friends/pictures.ts';
 import './jas/index.ts';
 import './mia/index.ts';
+import './layla/index.ts';
+import './akito/index.ts';
 import './jake/index.ts';
 import './liam/index.ts';

@@ -156,6 +156,12 @@ export const repeated = <Key>(times: number, every: number, keys: Readonly<Recor
     Array.from({ length: times }, (_, pass) => Object.entries(keys).map(([frame, key]) => [from + pass * every + +frame, key])).flat(),
   );
 
+/** A picture without a clip of its own, as a bone that is drawn in place: `tail: loose(shown('_385'), 'body', [30, 130])`. */
+export function loose({ of, x = 0, y = 0, scale }: Drawn, on: string, joint: Spot): Bone {
+  const size = scale as Spot;
+  return { of, on, joint, size, pivot: [(joint[0] - x) / size[0], (joint[1] - y) / size[1]] };
+}
+
 export const NECK: Spot = [0, 26];
 
 type Piece = Pick<Bone, 'of' | 'frame'>;

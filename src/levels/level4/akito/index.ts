@@ -1,0 +1,3 @@
+import './bodies.ts';
+import './tickle.ts';
+import './states.ts';

@@ -1,0 +1,3 @@
+import './bodies.ts';
+import './kangaroo.ts';
+import './states.ts';

@@ -1,0 +1,121 @@
+/** Layla's own act: she says what she is, hugs her baby and laughs. Later her clapping ends the first act of the play. */
+import { moveTo } from '../../../controller/hints.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { counted } from '../../../library/counted.ts';
+import { define } from '../../../library/define.ts';
+import { showOHint, step4 } from '../cast.ts';
+import { CLOSING } from '../curtain.ts';
+import { CLAP, moodBody } from '../friends/moods.ts';
+import { perform, type Stance } from '../friends/rig.ts';
+import { speech } from '../friends/talk.ts';
+import { CLOSED } from './face.ts';
+import { LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
+
+/** One paw at her pouch, the other out to the audience. */
+const presenting = (lively: number): Stance<LaylaPart> => ({
+  head: -5 + 4 * lively,
+  armLeft: 14 + 8 * lively,
+  forearmLeft: 50 + 14 * lively,
+  armRight: 20,
+  forearmRight: 14 + 6 * lively,
+  tail: -7 * lively,
+});
+
+const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -14, forearmLeft: -52, armRight: 40, forearmRight: -2, baby: { y: -4 } };
+
+/** Cheek to cheek, rocked to one side or the other. */
+const cuddling = (rock: number): Stance<LaylaPart> => ({
+  body: 3.4 * rock,
+  head: { turn: -11 + rock, y: 3 },
+  baby: { x: -34, y: -50, turn: -24, wide: .14, tall: .14 },
+  armLeft: 4,
+  forearmLeft: -104,
+  armRight: 74,
+  forearmRight: 30,
+  tail: -10 - 4 * rock,
+});
+
+const hugs = counted({
+  count: 'actionCount',
+  times: 3,
+  from: 0,
+  to: 31,
+  then() {
+    sound('LaylaHappy', 'laylalaughSND');
+    game.laughCount = 0;
+    step4().layla2.gotoAndStop('laugh');
+  },
+});
+
+define({
+  L_sayiam: {
+    ...perform(LAYLA, {
+      frames: 100,
+      moves: { 10: presenting(0), 30: presenting(1), 50: presenting(0), 70: presenting(1), 89: presenting(0) },
+      looks: { mouth: { 11: { of: 'j_lip_diloge' }, 99: { of: 'jmouth' } } },
+      front: [speech({ line: 17, x: -152.5, y: -61.3, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
+    }),
+    scripts: {
+      99(me) {
+        const { ohint, clickkang, layla2 } = step4();
+        me.stop();
+        moveTo(ohint, 453, 190);
+        showOHint('h_kangaroo');
+        clickkang.mouseEnabled = true;
+        layla2.gotoAndStop('normal');
+      },
+    },
+  },
+  /** Out of the pouch and back into it, where her next body has the baby. */
+  L_normallovingkangaroo: {
+    ...perform(LAYLA, {
+      frames: 32,
+      layers: WITH_LOOSE_BABY,
+      show: { ...paws(PAW.holding), body: { of: 'jbodycopy2' }, eyes: { of: 'laylaeyecopy', frame: 0 } },
+      moves: { 0: TAKING_HOLD, 7: cuddling(0), 12: cuddling(-1), 18: cuddling(1), 23: cuddling(0), 29: TAKING_HOLD, 31: TAKING_HOLD },
+      looks: { eyes: { 8: CLOSED, 23: 0 } },
+    }),
+    scripts: {
+      ...hugs,
+      31(me) {
+        hush('kangarooSND');
+        hugs[31]!(me);
+      },
+    },
+  },
+  L_normallaugh: {
+    ...moodBody(LAYLA, 'laughing', { frames: 9 }),
+    scripts: counted({
+      count: 'laughCount',
+      times: 3,
+      from: 0,
+      to: 8,
+      then() {
+        hush('laylalaughSND');
+        showOHint('goback');
+        step4().layla2.gotoAndStop('normal');
+      },
+    }),
+  },
+  /** Four clap, and she counts for all. */
+  L_clapp: {
+    ...perform(LAYLA, {
+      frames: 12,
+      show: paws(PAW.clapLeft, PAW.clapRight),
+      stance: CLAP.apart,
+      moves: { 5: { ...CLAP.together, body: { y: -2 }, head: { turn: 4, y: -2 }, mouth: { wide: .11 }, tail: -6 } },
+    }),
+    scripts: counted({
+      count: 'clapCount',
+      times: 4,
+      from: 0,
+      to: 11,
+      then() {
+        const { jas5, akito4, mia2, layla5, curtain } = step4();
+        hush('clapSND');
+        for (const friend of [jas5, akito4, mia2, layla5]) friend.gotoAndStop('normal');
+        curtain.gotoAndStop(CLOSING);
+      },
+    }),
+  },
+});

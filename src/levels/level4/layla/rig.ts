@@ -1,0 +1,96 @@
+/** Layla in her kangaroo costume, turned to the picture's left: her pictures and her joints. */
+import { define, type Drawn } from '../../../library/define.ts';
+import { poseSheet } from '../../../library/sheets.ts';
+import { type Boxes, showing } from '../friends/pictures.ts';
+import { arm, loose, NECK, type Rig } from '../friends/rig.ts';
+import { MOUTH } from '../friends/talk.ts';
+
+export const LAYLA_BOXES = {
+  _382_1: [-99, -248, 215, 276], // head
+  _383: [-102, -42, 228, 106], // curls at her neck
+  DGDRT: [-62, 14, 114, 154], // body
+  _386: [-53, 100, 74, 58], // the front of the pouch
+  _385: [0, 100, 128, 122], // tail
+  _389: [-42, -24, 68, 130], // leg
+  _387: [-16, -16, 32, 66], // upper arm: hanging, and lifted
+  _395_: [-16, -16, 32, 66],
+  _393: [-15, -14, 30, 56], // forearm
+  _388: [-15, -10, 32, 32], // paws: from the back, from the side, and with their pads
+  _394_: [-13, -10, 30, 34],
+  _399_: [-15, -10, 32, 32],
+  _398_: [-31, -70, 62, 120], // the baby, about its neck
+} satisfies Boxes;
+const shown = showing(LAYLA_BOXES);
+const only = (id: keyof typeof LAYLA_BOXES) => ({ parts: [shown(id)] });
+
+/** Frames of `bpaw`. */
+export const PAW = { waving: 3, clapLeft: 5, holding: 6, afraid: 9, clapRight: 16 } as const;
+
+const BABY = { of: 'kangaroo11', x: -16, y: 101, scale: .92 } satisfies Drawn;
+const withBaby = { parts: [shown('_386'), BABY, shown('DGDRT')] };
+
+define({
+  jface: only('_382_1'),
+  jbackhair: only('_383'),
+  jbody_1: withBaby,
+  jbodycopy: withBaby,
+  jbodycopy2: { parts: [shown('_386'), shown('DGDRT')] },
+  kangaroo11: only('_398_'),
+  jleg: only('_389'),
+  jhand: only('_387'),
+  jhand2: only('_387'),
+  cdfr012: only('_395_'),
+  cdfr012copy: only('_395_'),
+  Symbol76: only('_393'),
+  Symbol76copy: only('_393'),
+  Symbol76copy2: only('_393'),
+  jhand_1: only('_388'),
+  bpaw: poseSheet(17, {
+    [PAW.waving]: shown('_399_'),
+    [PAW.clapLeft]: shown('_394_'),
+    [PAW.holding]: shown('_388'),
+    [PAW.afraid]: shown('_399_'),
+    [PAW.clapRight]: shown('_394_'),
+  }),
+});
+
+const sleeve = { lengths: [35, 30], forearm: { of: 'Symbol76' }, hand: { of: 'jhand_1' } } as const;
+
+const bones = {
+  body: { of: 'jbody_1', joint: [0, 140] },
+  head: { of: 'jface', on: 'body', joint: NECK },
+  hair: { of: 'jbackhair', on: 'head', joint: NECK },
+  eyes: { of: 'laylaeye', on: 'head', joint: NECK },
+  mouth: { of: 'jmouth', ...MOUTH.turned, size: [.92, 1] },
+  ...arm('Left', { ...sleeve, shoulder: [-33, 48], upper: { of: 'jhand2' }, size: .95 }),
+  ...arm('Right', { ...sleeve, shoulder: [25, 50], upper: { of: 'jhand' }, mirror: true }),
+  tail: loose(shown('_385'), 'body', [26, 128]),
+  legLeft: { of: 'jleg', joint: [-22, 123], pivot: [0, 0] },
+  legRight: { of: 'jleg', joint: [19, 126], pivot: [0, 0] },
+  // Only for the hug: otherwise both are part of her body.
+  baby: { of: BABY.of, on: 'body', joint: [BABY.x, BABY.y], pivot: [0, 0], size: BABY.scale },
+  pouch: loose(shown('_386'), 'body', [0, 140]),
+} satisfies Rig<string>['bones'];
+
+export type LaylaPart = keyof typeof bones;
+
+const FOREARMS = ['handRight', 'forearmRight', 'handLeft', 'forearmLeft'] as const;
+const OTHERS = ['mouth', 'eyes', 'head', 'armRight', 'body', 'armLeft', 'hair', 'legRight', 'legLeft', 'tail'] as const;
+export const WITH_LOOSE_BABY = [...FOREARMS, 'pouch', 'baby', ...OTHERS] as const;
+
+export const LAYLA: Rig<LaylaPart> = {
+  stands: { x: -12, y: -12, scale: .65 },
+  bones,
+  layers: [...FOREARMS, ...OTHERS],
+  rest: { head: 2, armLeft: 40, forearmLeft: -4, armRight: -26, forearmRight: 22 },
+};
+
+/** For `show`, when she lifts her arms. */
+export const paws = (left: number, right = left) => ({
+  armLeft: { of: 'cdfr012copy' },
+  armRight: { of: 'cdfr012' },
+  forearmLeft: { of: 'Symbol76copy2' },
+  forearmRight: { of: 'Symbol76copy' },
+  handLeft: { of: 'bpaw', frame: left },
+  handRight: { of: 'bpaw', frame: right },
+} as const);
