@@ -1,4 +1,4 @@
-/** Layla's plush baby, its neck at the origin. It is redder than she is, so that it shows in her arms, and fits into her pouch. */
+/** Layla's plush baby, about its middle. It is redder than she is, so that it shows in her arms, and fits into her pouch. */
 import { type Cloth, ellipse, group, type Ink, place, smooth, symmetric, taper } from '../kit/ink.ts';
 import { dot, even, shape, solid } from '../kit/solid.ts';
 import { hoodEye } from './costumes.ts';
@@ -6,6 +6,9 @@ import { hoodEye } from './costumes.ts';
 const RUSSET: Cloth = { hi: '#ffbe8a', a: '#ea8a4c', b: '#cc6630', d: '#86391a' };
 const BOW: Cloth = { hi: '#9af2e4', a: '#35cfc0', b: '#1aa6a4', d: '#0d6f78' };
 const CREAM = '#fff3de';
+
+/** All is drawn about its neck, which lies so far below its middle. */
+const NECK = 10;
 
 const onBothSides = (left: string): string => left + group(left, 'scale(-1 1)');
 
@@ -26,5 +29,5 @@ export function joey(ink: Ink): string {
   const foot = group(solid(ink, ellipse(0, 0, 10, 6), RUSSET), place(-11, 41, -14));
   const paw = solid(ink, taper([[-13, 5], [-15, 11], [-9, 16]], () => 8), RUSSET);
   const bow = onBothSides(solid(ink, smooth([[0, 3, 'c'], [-9, -1.6], [-11, 3], [-9, 8]]), BOW)) + solid(ink, ellipse(0, 3, 3), BOW);
-  return tail + body + onBothSides(foot + paw) + head(ink) + bow;
+  return group(tail + body + onBothSides(foot + paw) + head(ink) + bow, place(0, NECK));
 }

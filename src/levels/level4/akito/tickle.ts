@@ -1,8 +1,8 @@
 /** Akito tickles the sleeping hunter with his trunk: twice for each tap. */
 import { game, hush, sound } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
-import { step4 } from '../cast.ts';
 import { perform, type Stance } from '../friends/rig.ts';
+import { send } from '../friends/states.ts';
 import { LIPS } from './face.ts';
 import { AKITO, type AkitoPart, curl } from './rig.ts';
 
@@ -21,12 +21,7 @@ const tickling = (wiggle: number): Stance<AkitoPart> => ({
   legLeft: { turn: 10, y: -3 },
 });
 
-function hunterStirs(state: 'openeyes' | 'sleepthink'): void {
-  const { jake2, liam3, akito2 } = step4();
-  jake2.gotoAndStop('Expnormalthrow');
-  liam3.gotoAndStop(state);
-  akito2.gotoAndStop('normal');
-}
+const hunterStirs = (state: 'openeyes' | 'sleepthink'): void => send({ jake2: 'Expnormalthrow', liam3: state, akito2: 'normal' });
 
 define({
   Japni_normaldisturbliam: {

@@ -7,6 +7,7 @@ import { showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
 import { CLAP, moodBody } from '../friends/moods.ts';
 import { perform, type Stance } from '../friends/rig.ts';
+import { send } from '../friends/states.ts';
 import { speech } from '../friends/talk.ts';
 import { CLOSED } from './face.ts';
 import { LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
@@ -27,7 +28,7 @@ const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -14, forearmLeft: -5
 const cuddling = (rock: number): Stance<LaylaPart> => ({
   body: 3.4 * rock,
   head: { turn: -11 + rock, y: 3 },
-  baby: { x: -34, y: -50, turn: -24, wide: .14, tall: .14 },
+  baby: { x: -38, y: -50, turn: -24, wide: .14, tall: .14 },
   armLeft: 4,
   forearmLeft: -104,
   armRight: 74,
@@ -111,10 +112,9 @@ define({
       from: 0,
       to: 11,
       then() {
-        const { jas5, akito4, mia2, layla5, curtain } = step4();
         hush('clapSND');
-        for (const friend of [jas5, akito4, mia2, layla5]) friend.gotoAndStop('normal');
-        curtain.gotoAndStop(CLOSING);
+        send({ jas5: 'normal', akito4: 'normal', mia2: 'normal', layla5: 'normal' });
+        step4().curtain.gotoAndStop(CLOSING);
       },
     }),
   },

@@ -18,7 +18,7 @@ export const LAYLA_BOXES = {
   _388: [-15, -10, 32, 32], // paws: from the back, from the side, and with their pads
   _394_: [-13, -10, 30, 34],
   _399_: [-15, -10, 32, 32],
-  _398_: [-31, -70, 62, 120], // the baby, about its neck
+  _398_: [-31, -60, 62, 120], // the baby
 } satisfies Boxes;
 const shown = showing(LAYLA_BOXES);
 const only = (id: keyof typeof LAYLA_BOXES) => ({ parts: [shown(id)] });
@@ -26,7 +26,7 @@ const only = (id: keyof typeof LAYLA_BOXES) => ({ parts: [shown(id)] });
 /** Frames of `bpaw`. */
 export const PAW = { waving: 3, clapLeft: 5, holding: 6, afraid: 9, clapRight: 16 } as const;
 
-const BABY = { of: 'kangaroo11', x: -16, y: 101, scale: .92 } satisfies Drawn;
+const BABY = { of: 'kangaroo11', x: -16, y: 91, scale: .92 } satisfies Drawn;
 const withBaby = { parts: [shown('_386'), BABY, shown('DGDRT')] };
 
 define({
