@@ -29,9 +29,10 @@ const cast = (): ClipPart[] => [
   { of: 'gfgfwin', name: 'winbaby', x: 368.7, y: 346.5, scale: 0.512, pivot: [131.1, 249.1] },
   { of: '_32', x: 336.2, y: 454, scale: [0.366, 0.334] },
   { of: 'vinanormalFLYINGcopy2', x: 474, y: 321, scale: 0.462 },
-  { of: 'mc_new_bay_liondance', x: 332.4, y: 234.2, scale: 0.813, mirror: true },
-  { of: 'J_normaloneleg', x: 208.3, y: 343.3, scale: 0.549, mirror: true },
-  ...shadowOf('J_normaloneleg', { x: 192.1, y: 407.3, scale: [0.252, 0.249] }),
+  { of: 'mc_new_bay_liondance', x: 281, y: 244, scale: 0.76, mirror: true },
+  { of: '_32', x: 214, y: 400, scale: [0.32, 0.28] },
+  { of: 'J_normaloneleg', x: 156.3, y: 343.3, scale: 0.549, mirror: true },
+  ...shadowOf('J_normaloneleg', { x: 140.1, y: 407.3, scale: [0.252, 0.249] }),
 ];
 
 define({

@@ -9,10 +9,17 @@ import { fitted } from '../../../library/fitted.ts';
 
 export { fitted };
 
+type Pair = readonly [number, number];
 export type Boxes = { readonly [id in PictureId]?: Box };
 
 /** `const shown = showing(BOXES)`, then `jface01: { parts: [shown('_400_')] }`. */
 export const showing = <Id extends PictureId>(boxes: Readonly<Record<Id, Box>>) => (id: Id): Drawn => fitted(id, boxes[id]);
+
+/** A fitted picture in the same place, but turning about a point of the drawing instead of its own corner. */
+export function hinged({ of, x = 0, y = 0, scale }: Drawn, [aboutX, aboutY]: Pair = [0, 0]) {
+  const [across, down] = scale as Pair;
+  return { of, x: aboutX, y: aboutY, scale: [across, down], pivot: [(aboutX - x) / across, (aboutY - y) / down] } as const;
+}
 
 define({
   /** On the floor, about its origin. */

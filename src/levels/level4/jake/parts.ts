@@ -3,7 +3,7 @@ import type { Box } from '../../../../art/kit/ink.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { eyes, type Face, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
-import { type Boxes, fitted, showing } from '../friends/pictures.ts';
+import { type Boxes, fitted, hinged, showing } from '../friends/pictures.ts';
 import type { Spot } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
@@ -18,7 +18,7 @@ export const JAKE_BOXES = {
   _437: [-23, -18, 44, 85],
   _438: [-58, -216, 120, 68],
   _442: [-19, -8, 40, 33],
-  _444: [-32, -10, LOOP[0] + 122, LOOP[1] + 56],
+  _444: [-38, -10, LOOP[0] + 128, LOOP[1] + 56],
   _446: [-23, -8, 46, 48],
   _471: [-16, -6, 32, 12],
   _502: [-20, -8, 28, 57],
@@ -51,11 +51,7 @@ const THIGH = { parts: [shown('_436')] };
 const SHIN = { parts: [shown('_437')] };
 
 /** The same three tufts, turned about the middle of the head. */
-function tufts(turn: number): Drawn {
-  const { x = 0, y = 0, ...picture } = shown('_438');
-  const [across, down] = picture.scale as Spot;
-  return { ...picture, y: -74, turn, pivot: [-x / across, (-74 - y) / down] };
-}
+const tufts = (turn: number): Drawn => ({ ...hinged(shown('_438'), [0, -74]), turn });
 
 define({
   ...lidClips(JAKE_FACE),

@@ -10,7 +10,7 @@ import { bothArms, perform, type Spot, through, wayOf } from '../friends/rig.ts'
 import { handOver, send } from '../friends/states.ts';
 import { PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';
-import { face, LIAM, type LiamLook, type LiamStance, LIPS, RESTING, UPPER } from './rig.ts';
+import { face, LIAM, type LiamLook, type LiamPart, type LiamStance, LIPS, RESTING, UPPER } from './rig.ts';
 
 const STANDING_LEGS = ['legRight', 'thigh', 'boot', 'shin'] as const;
 const FALLEN_LEGS = ['fallenRight', 'fallenLeft'] as const;
@@ -83,6 +83,8 @@ const FALL = through(LIAM, 15, {
 /** Exactly on the Jake of the stage, who is away meanwhile. */
 const JAKE = { x: -93.1, y: -238.3, scale: .9586 };
 
+const HIP_TO_ANKLE = 68;
+/** The length at which the taut rope is drawn. */
 const TAUT = 150;
 /** It begins where it comes out of the paw. */
 const HEMP = draw(
@@ -93,7 +95,7 @@ const HEMP = draw(
 
 /** From Jake's paw to the ankle. */
 function tautRope(): Drawn {
-  const keys = wayOf(LIAM, FALL, 'fallenLeft', 68).map(([toX, toY], frame): Key => {
+  const keys = wayOf(LIAM, FALL, 'fallenLeft', HIP_TO_ANKLE).map(([toX, toY], frame): Key => {
     const [pawX, pawY]: Spot = PULLING_PAW[frame]!;
     const [x, y] = [JAKE.x + pawX * JAKE.scale, JAKE.y + pawY * JAKE.scale];
     return { x, y, turn: (Math.atan2(toY - y, toX - x) * 180) / Math.PI, scale: [Math.hypot(toX - x, toY - y) / TAUT, 1] };
@@ -101,7 +103,7 @@ function tautRope(): Drawn {
   return { of: HEMP, on: [1, 14], jump: Object.fromEntries(keys.entries()) };
 }
 
-const during = (on: Drawn['on'], parts: readonly (keyof LiamLook)[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
+const during = (on: Drawn['on'], parts: readonly LiamPart[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
 
 const UNDER_THE_LEGS = shown('Bitmap36');
 const falling = perform(LIAM, {
@@ -111,11 +113,11 @@ const falling = perform(LIAM, {
   looks: { mouth: { 1: LIPS.wailing }, eyes: { 1: { of: 'Boy_eyetw' } } },
 });
 
-const PROPPING = ['handRight', 'forearmRight'] as const;
+const PROPPING: readonly LiamPart[] = ['handRight', 'forearmRight'];
 const sobbing = perform(LIAM, {
   frames: 20,
   stance: FALLEN,
-  layers: UPPER.filter((part) => !PROPPING.includes(part as never)),
+  layers: UPPER.filter((part) => !PROPPING.includes(part)),
   show: face('Boy_eyeso', LIPS.wailing),
   moves: { 9: { head: { turn: 3, y: -2 }, body: { wide: .04 }, mouth: { wide: .1, tall: -.2 }, forearmLeft: -12, handLeft: 16 } },
 });

@@ -110,12 +110,12 @@ const walkingOff = withNet({
 }, [pimsy('bodyBabysobbingshoe', [0, 106]), pimsy('bodyBabysobbingfan', [107, 121])]);
 
 export const PIMSYS_SHADOW: Drawn = { of: 'HSH', x: -150.7, y: 89.9 };
-const AWAY = 368;
+const AWAY = 410;
 
 define({
   liamenterinscreen: {
     frames: 17,
-    parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 166.3, glide: { 14: { x: PLACE.x } } }],
+    parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 205, glide: { 14: { x: PLACE.x } } }],
     scripts: {
       16(me) {
         me.stop();

@@ -36,7 +36,7 @@ export const LIAM_BOXES = {
   _501: [-22, -21, 44, 46],
   Bitmap34: [-24, -29, 48, 113],
   // His shadows on the floor, in the measure of the clips of his bodies: asleep, and after his fall.
-  Bitmap35: [-84, 106, 204, 46],
+  Bitmap35: [-84, 102, 184, 46],
   Bitmap36: [-70, 122, 110, 36],
   Bitmap37: [-40, 104, 190, 48],
   FGDHFHFH: STRETCHED_LEG,

@@ -1,6 +1,7 @@
 /** Liam as a puppet: standing, and on the floor. */
 import type { ClipName } from '../../../library/names.ts';
 
+import { hinged } from '../friends/pictures.ts';
 import { arm, type Bone, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import { type LIAM_BOXES, shown } from './parts.ts';
@@ -19,9 +20,8 @@ const hanging = (of: ClipName, on: string, joint: Spot): Bone => ({ of, on, join
 
 /** A picture without a clip of its own. */
 function loose(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
-  const { x = 0, y = 0, scale } = shown(id);
-  const [across, down] = scale as Spot;
-  return { of: id, on, joint, size: [across, down], pivot: [-x / across, -y / down] };
+  const { scale, pivot } = hinged(shown(id));
+  return { of: id, on, joint, size: scale, pivot };
 }
 
 const left = arm('Left', {
@@ -37,7 +37,9 @@ const right = arm('Right', {
   hand: { of: 'Japni_pam', frame: RIGHT_HAND.bare },
   mirror: true,
 });
-const cork = loose('_479', 'handLeft', [-37 - 13 * HAND_SIZE, 114 + 60 * HAND_SIZE]);
+/** From the wrist to the gun's muzzle. */
+const MUZZLE: Spot = [-13 * HAND_SIZE, 60 * HAND_SIZE];
+const [GUN_X, WRIST_Y] = left.handLeft.joint;
 
 const bones = {
   /** It carries all the rest. */
@@ -50,8 +52,8 @@ const bones = {
   ...right,
   handLeft: { ...left.handLeft, size: HAND_SIZE },
   handRight: { ...right.handRight, size: HAND_SIZE },
-  cork,
-  net: hanging('net', 'handRight', [37, 114 + GRIP]),
+  cork: loose('_479', 'handLeft', [GUN_X + MUZZLE[0], WRIST_Y + MUZZLE[1]]),
+  net: hanging('net', 'handRight', [-GUN_X, WRIST_Y + GRIP]),
   legLeft: hanging('boylegl', 'shadow', LEFT_HIP),
   legRight: { ...hanging('boylegr', 'shadow', RIGHT_HIP), mirror: true },
   /** The left leg once more, with a knee. */
@@ -99,7 +101,7 @@ export const HUNTER: Rig<LiamPart> = {
   layers: ['handRight', 'forearmRight', 'net', 'handLeft', 'cork', 'forearmLeft', ...BELOW_THE_HANDS],
 };
 
-/** On the floor with his back against the rock and one hand on his belly. */
+/** On the floor with his back against the rock and one hand on his belly, the other on his leg. */
 export const RESTING: Rig<LiamPart> = {
   ...LIAM,
   bones: { ...bones, mouth: { ...bones.mouth, frame: LIPS.shut } },
@@ -109,9 +111,9 @@ export const RESTING: Rig<LiamPart> = {
     head: 4,
     armLeft: 18,
     forearmLeft: -76,
-    armRight: -40,
-    forearmRight: 14,
-    handRight: -20,
+    armRight: -24,
+    forearmRight: 26,
+    handRight: -8,
     restingLeft: { x: 8, y: 46, turn: 62 },
     restingRight: { x: 2, y: 47, turn: -50, tall: -.08 },
   },

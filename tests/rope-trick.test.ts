@@ -1,0 +1,35 @@
+/** Jake and Liam meet through places that nothing ties together: move one of them on the stage, and the trick misses. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import '../tools/headless.ts';
+import '../src/game.ts';
+import { Container, type DisplayObject } from '../src/kit/display.ts';
+import { createClip } from '../src/kit/library.ts';
+import { Stage } from '../src/kit/stage.ts';
+import type { Step4 } from '../src/levels/level4/cast.ts';
+import { LOOP } from '../src/levels/level4/jake/parts.ts';
+
+/** Where a point of a symbol inside a figure lies on the stage. */
+function spot(figure: DisplayObject, symbol: string, [x, y]: readonly [number, number] = [0, 0]) {
+  const all = (one: DisplayObject): DisplayObject[] => [one, ...(one instanceof Container ? one.children.flatMap(all) : [])];
+  return all(figure).find((one) => 'symbol' in one && one.symbol === symbol)!.localToGlobal(x, y);
+}
+const apart = (one: { x: number; y: number }, other: typeof one): number => Math.hypot(one.x - other.x, one.y - other.y);
+
+test('the boot is in the loop, and neither Jake nor his rope jumps when he begins to pull', () => {
+  const stage = new Stage(null);
+  const { jake2, liam3 } = stage.addChild(createClip('Step4')) as Step4;
+  const marks = (figure: DisplayObject) => [spot(figure, 'gr_new_boy_head'), spot(figure, 'gr_new_boy_leg'), spot(figure, 'rope4', LOOP)];
+  jake2.gotoAndStop('Expnormalthrow');
+  const waiting = marks(jake2);
+
+  liam3.gotoAndStop('getup');
+  for (let frame = 0; frame < 17; frame++) {
+    stage.tick((frame * 1000) / 24);
+    const off = apart(spot(liam3, 'l3', [0, 16]), waiting[2]!);
+    assert.ok(off < 18, `the sole is ${off} from the middle of the loop on frame ${frame}`);
+  }
+
+  liam3.gotoAndStop('pullrope');
+  marks(liam3).forEach((mark, i) => assert.ok(apart(mark, waiting[i]!) < .5, `mark ${i} jumps by ${apart(mark, waiting[i]!)}`));
+});
