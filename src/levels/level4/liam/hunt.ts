@@ -10,7 +10,6 @@ import { showOHint, step4 } from '../cast.ts';
 import { before, figureOf, perform, type Performance, repeated, through, wayOf } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
 import { speech, talking } from '../friends/talk.ts';
-import '../pimsy/scared.ts';
 import { type Flight, openNet } from './net.ts';
 import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE } from './rig.ts';
 
