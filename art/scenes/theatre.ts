@@ -554,7 +554,7 @@ const tie = (ink: Ink, x: number, y: number, r = 0) =>
 const spray = (ink: Ink, x: number, y: number, A: readonly number[], L = 34) =>
   A.map((a, i) => leaf(ink, x, y, a, L * (i % 2 ? .86 : 1), L * .44, i % 2 ? LEAF : [LEAF[1], LEAF[2], LEAF[3], '#eaffd8'])).join('');
 function cageBack(ink: Ink) {
-  // roof of leaves, back and right side bars, floor
+  // floor, then the bars at the back and on the right
   let s = ink.soft(
     rounded([[26, 300], [204, 300], [256, 268], [256, 280], [204, 322], [26, 322]], 6),
     { fill: ink.linear(0, 290, 0, 322, [CANE[1], CANE[2], '#b87628']), edge: CANE[3], ew: 7, eb: 3, eo: .45 },
@@ -570,7 +570,10 @@ function cageBack(ink: Ink) {
       .join('') +
     cane(ink, 86, 92, 250, 92, 9) +
     '</g>';
-  // roof
+  return s + cageRoof(ink);
+}
+
+function cageRoof(ink: Ink) {
   const roof = smooth([
     [2, 74],
     [40, 36],
@@ -588,8 +591,7 @@ function cageBack(ink: Ink) {
     [44, 88],
     [22, 80],
   ]);
-  s += cast(ink, roof, 0, 8, 4, .35, '#1f4a3a') +
-    ink.soft(roof, { fill: ink.linear(0, 2, 0, 88, LEAF.slice(0, 3)), edge: LEAF[3], ew: 12, eb: 5, eo: .45 });
+  let s = ink.soft(roof, { fill: ink.linear(0, 2, 0, 88, LEAF.slice(0, 3)), edge: LEAF[3], ew: 12, eb: 5, eo: .45 });
   s += [
     [30, 78, -62],
     [240, 76, 62],
@@ -616,12 +618,11 @@ function cageFront(ink: Ink) {
     [52, 85, 118].map((x) => cane(ink, x, 16, x, 112, 8)).join('') +
     cane(ink, 12, 6, 12, 268, 14) +
     cane(ink, 158, 6, 158, 268, 14) +
-    cane(ink, 4, 16, 166, 16, 12) +
     cane(ink, 4, 262, 166, 262, 13) +
-    tie(ink, 12, 16) +
-    tie(ink, 158, 16) +
     tie(ink, 12, 262) +
-    tie(ink, 158, 262)
+    tie(ink, 158, 262) +
+    // The roof once more, where the back has it, so that the bars go up under its leaves.
+    group(cageRoof(ink), place(-29.9, -43.7))
   );
 }
 

@@ -9,13 +9,13 @@ import { stateClip } from '../../library/states.ts';
 const BACK = place('_466', -114.4, -179.8);
 const BARS = [place('_468', -116.6, -40.9), place('_469', -84.5, -136.1)];
 const DOOR = {
-  shut: place('_467', -56.9, -29.1, .826),
-  open: place('_467', -145.2, -10.7, [.665, .828], { skew: [0, -14.5] }),
+  shut: place('_467', -68.3, -29.1, [.99, .826]),
+  open: place('_467', -137, -11, [.54, .826], { skew: [0, -14.5] }),
 };
 
 /** For pictures of it. */
 export const cageWith = (door: keyof typeof DOOR, ...inside: readonly Drawn[]) => ({ parts: [DOOR[door], ...BARS, ...inside, BACK] });
-export const pimsyInside = (of: ClipName): Drawn => place(of, 1, 26, .404);
+export const pimsyInside = (of: ClipName): Drawn => place(of, 1, 30, .404);
 
 const STANDING: Frames = [0, 9];
 
@@ -30,7 +30,7 @@ define({
     ['lookleft', pimsyInside('bodyBabynormalwithshoelooklft')],
     ['', pimsyInside('bodyBabyclapingwithshoe')],
     ['cageopen', pimsyInside('Mc_Babyincage')],
-    ['cageliam', place('Mc_boy_sobbingcopy', 7, 34, .581, { mirror: true })],
+    ['cageliam', place('Mc_boy_sobbingcopy', 7, 39, .581, { mirror: true })],
     ['blank'],
   ], {
     over: [
@@ -39,6 +39,6 @@ define({
       { ...DOOR.open, on: [[1, 1], [8, 8]] },
       ...shownOn(STANDING, ...BARS),
     ],
-    under: [place('shadow000', 1, 116, .404, { on: [2, 7] }), ...shownOn(STANDING, BACK, place('_32', -118, 104, [1.35, .9]))],
+    under: [place('shadow000', 1, 120, .404, { on: [2, 7] }), ...shownOn(STANDING, BACK, place('_32', -118, 104, [1.35, .9]))],
   }),
 });

@@ -3,9 +3,12 @@ import { define, type Drawn } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { labelledSheet, poseSheet } from '../../library/sheets.ts';
+import { LIPS as AKITOS_LIPS } from './akito/face.ts';
+import { AKITO } from './akito/rig.ts';
 import type { Carried } from './cast.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
+import { LAYLA } from './layla/rig.ts';
 import { HUNTER, LIAM, SOBBING } from './liam/rig.ts';
 import { LIPS as MIAS_LIPS } from './mia/face.ts';
 import { MIA } from './mia/rig.ts';
@@ -14,11 +17,15 @@ import { sideBySide, still, stillPimsy } from './stills.ts';
 define({
   Symbol207: sideBySide(
     215,
+    still(LAYLA, { eyes: { of: 'laylaeyecopy2' }, mouth: { of: 'jmouth_sad' } }),
     still(JAS, { eyes: { of: 'jaseye01_tence' }, mouth: { of: 'j_lip_sad' } }),
+    still(AKITO, { eyes: { of: 'japni_eyestensecopy' }, mouth: { frame: AKITOS_LIPS.sad } }),
     still(MIA, { eyes: { of: 'vinagirleyescopy' }, mouth: { frame: MIAS_LIPS.sad } }),
   ),
   Symbol208: still(JAS),
+  Symbol209: still(LAYLA),
   Symbol210: still(MIA),
+  Symbol211: still(AKITO),
   Symbol212: still(JAKE),
   Symbol213: stillPimsy(),
   Symbol214: still(HUNTER),
@@ -50,7 +57,7 @@ define({
   MOALLOBJECTcopy3: {
     ...poseSheet(13, [
       place('rope1', 0, 0, 2),
-      place('kangaroo11', 0, 0),
+      place('kangaroo11', 0, -10, .8),
       place('earringsbox', 0, 0, 1.6),
       place('necklessbox', 0, 0, 1.5),
       place('braceletbox', 0, 0, 1.8),

@@ -8,24 +8,31 @@ import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { cageWith, pimsyInside } from './cage.ts';
 import type { Level4Labels } from './cast.ts';
+import { AKITO } from './akito/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
+import { LAYLA } from './layla/rig.ts';
 import { LIAM, RESTING } from './liam/rig.ts';
 import { MIA } from './mia/rig.ts';
 import { sideBySide, still, stillPimsy } from './stills.ts';
 
 const WIDE_AWAKE = { eyes: { frame: 0 } } as const;
-const [jas, mia] = [still(JAS, WIDE_AWAKE), still(MIA, WIDE_AWAKE)];
+const layla = still(LAYLA, WIDE_AWAKE);
+const jas = still(JAS, WIDE_AWAKE);
+const akito = still(AKITO, WIDE_AWAKE);
+const mia = still(MIA, WIDE_AWAKE);
 
 define({
   FLKcopy2: picture('kangaroo11'),
   FLKcopy3: stillPimsy(WIDE_AWAKE),
   FLKcopy4: jas,
   FLKcopy5: still({ ...RESTING, rest: { ...RESTING.rest, body: { turn: 10 } } }, { eyes: { of: 'Boy_eyelookherethere', frame: 0 } }),
+  FLKcopy6: layla,
   FLKcopy7: mia,
   FLKcopy8: still(LIAM, WIDE_AWAKE),
   FLKcopyjk: still(JAKE, WIDE_AWAKE),
-  Symbol182: sideBySide(190, jas, jas, jas, mia),
+  FLKcopyak: akito,
+  Symbol182: sideBySide(205, layla, jas, akito, mia),
   Symbol183: cageWith('shut'),
   Symbol184: cageWith('open'),
   Symbol185: cageWith('shut', pimsyInside('FLKcopy3')),
@@ -64,7 +71,7 @@ define({
     ...showing(portrait('FLKcopy7'), 'h_miafloor'),
     ...showing(portrait('FLKcopy8', TURNED), 'h_lmaskpimsy'),
     ...showing(portrait('FLKcopy8'), 'h_asksleep', 'h_cageliam'),
-    ...showing(portrait('FLKcopy5'), 'h_getup'),
+    ...showing(portrait('FLKcopy5', { x: -10 }), 'h_getup'),
     ...showing(portrait('FLKcopyjk'), 'h_rope', 'h_pullrope', 'h_jkfloor'),
     ...showing(portrait('FLKcopyak'), 'h_trunk', 'h_akfloor'),
     ...showing(place('Symbol182', 3, -18, .205), 'h_pickall'),

@@ -1,7 +1,6 @@
 /** The children standing still, for the bubbles and the pointer. All are in the measure of their drawings, with the mouth at the origin. */
-import { AT_EASE, costumeBody } from '../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE, costumeBody, type CostumePart } from '../../characters/pimsy/costume/bodies.ts';
 import type { Body } from '../../characters/figure.ts';
-import type { CostumePart } from '../../characters/pimsy/costume/bodies.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
@@ -11,7 +10,7 @@ type Still = ClipDefinition<SymbolName>;
 
 /** Only the eyes move, unless they are held. */
 export const still = <Name extends string>(rig: Rig<Name>, show?: Performance<NoInfer<Name>>['show']): Still =>
-  perform({ ...rig, stands: { x: 0, y: 0, scale: 1 } }, { show });
+  perform({ ...rig, stands: { x: 0, y: 0, scale: 1 } }, { show, layers: rig.layers.filter((layer) => layer !== 'shadow') });
 
 export const stillPimsy = (rest?: Body<CostumePart>['rest']): Still => costumeBody({ layers: AT_EASE.layers, rest });
 

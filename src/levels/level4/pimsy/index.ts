@@ -18,7 +18,7 @@ const DANCE: PimsyState = ['dance', { of: 'gfgfcopy', pivot: [131.1, 252.6] }];
 const shadow = { of: '_32', x: -71.4, y: 144, scale: [.702, .672] } as const;
 
 const IN_THE_CAGE = [
-  'bodyBabynormalwithfan',
+  'bodyBabynormalwithshoe', // she keeps her shoes on when the door opens
   'bodyBabyhappywithfan',
   'bodyBabywatchtensefan',
   'bodyBabysobbingfan',
