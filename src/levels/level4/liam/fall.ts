@@ -81,7 +81,7 @@ const FALL = through(LIAM, 15, {
 });
 
 /** Exactly on the Jake of the stage, who is away meanwhile. */
-const JAKE = { x: -93.1, y: -238.3, scale: .9586 };
+const JAKE = { x: -93, y: -239.5, scale: .9586 };
 
 const HIP_TO_ANKLE = 68;
 /** The length at which the taut rope is drawn. */
