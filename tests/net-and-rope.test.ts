@@ -1,4 +1,4 @@
-/** Jake and Liam meet through places that nothing ties together: move one of them on the stage, and the trick misses. */
+/** Liam meets Pimsy and Jake at places that nothing ties together: move one of them on the stage, and net or rope will miss. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../tools/headless.ts';
@@ -32,4 +32,14 @@ test('the boot is in the loop, and neither Jake nor his rope jumps when he begin
 
   liam3.gotoAndStop('pullrope');
   marks(liam3).forEach((mark, i) => assert.ok(apart(mark, waiting[i]!) < .5, `mark ${i} jumps by ${apart(mark, waiting[i]!)}`));
+});
+
+test('Pimsy does not jump when the hunter takes her over', () => {
+  const { pimsy2, liam2 } = createClip('Step4') as Step4;
+  pimsy2.gotoAndStop('scare');
+  liam2.gotoAndStop('trappimsy');
+  for (const height of [-230, 230]) {
+    const [free, hunted] = [pimsy2, liam2].map((figure) => spot(figure, 'bodyBabynormalscarring', [0, height]));
+    assert.ok(apart(free!, hunted!) < .5, `she jumps by ${apart(free!, hunted!)}`);
+  }
 });
