@@ -4,10 +4,10 @@ import { AKITO_BOXES, RING } from '../../src/levels/level4/akito/rig.ts';
 import { IRIS } from '../kit/eyes.ts';
 import { HAIR } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 import { limb, posedHand } from '../pimsy/limbs.ts';
-import { fringe, hoodRing, strands } from './costumes.ts';
+import { fringe, hoodRing, link, strands } from './costumes.ts';
 import { crease, elephantLeg, elephantSuit, GREY, nostril } from './elephant.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
@@ -54,25 +54,8 @@ const face = (ink: Ink): string =>
     group(plate(ink, skin, symmetric(faceFront), BANGS, { blushes: [[-60, -16], [60, -16]] }), place(0, 2)) + nose(ink, skin, 0, -24),
   );
 
-/** One ring of the trunk. It melts into the ring above, and its end is round, so that the chain bends without a kink. */
-function ring(ink: Ink): string {
-  const { long, half, shrinks } = RING;
-  const end = half * shrinks;
-  const outline = `M${-half} 0A${half} ${half} 0 0 1 ${half} 0L${end} ${long}A${end} ${end} 0 0 1 ${-end} ${long}Z`;
-  const across = ink.linear(-half, 0, half, 0, [
-    [0, GREY.d],
-    [.14, GREY.b],
-    [.32, GREY.a],
-    [.5, '#cfdef4'],
-    [.68, GREY.a],
-    [.86, GREY.b],
-    [1, GREY.d],
-  ]);
-  const round = ink.radial(0, long, end, [[0, '#cfdef4'], [.38, GREY.a], [.76, GREY.b], [1, '#627daa']]);
-  return `<path d="${ellipse(0, long, end)}" fill="${round}"/>` +
-    `<g mask="${ink.fade(-5, 5)}">${ink.inside(outline, `<path d="M-30 -30H30V${long}H-30Z" fill="${across}"/>`)}</g>` +
-    crease(8, half - 3, 4, 2.6);
-}
+const TRUNK: Cloth = { ...GREY, hi: '#cfdef4', d: '#627daa' };
+const ring = (ink: Ink): string => link(ink, TRUNK, RING.long, [RING.half, RING.half * RING.shrinks]) + crease(8, RING.half - 3, 4, 2.6);
 
 const band = (points: readonly Point[], thick: number, paint: string): string =>
   `<path d="${taper(points, () => thick, 16)}" fill="${paint}"/>`;

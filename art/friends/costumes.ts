@@ -42,6 +42,17 @@ export const suit = (ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0], 
     ...look,
   });
 
+/** A link of a plush chain, hanging from the origin. It melts into the one above and ends in a ball, so it bends without a kink. */
+export function link(ink: Ink, cloth: Cloth, long: number, [top, end]: readonly [top: number, end: number]): string {
+  const outward = [[0, cloth.hi], [.38, cloth.a], [.74, cloth.b], [1, cloth.d]] as const;
+  const across = [-1, 1].flatMap((side) => outward.map(([out, colour]) => [.5 + side * out / 2, colour] as const)).sort(([a], [b]) =>
+    a - b
+  );
+  const half = (top + end) / 2;
+  return `<circle cy="${long}" r="${end}" fill="${ink.radial(0, long, half, outward)}"/>` +
+    `<path d="M${-top} -6H${top}L${end} ${long}H${-end}Z" fill="${ink.linear(-half, 0, half, 0, across)}" mask="${ink.fade(-6, 4)}"/>`;
+}
+
 interface Trouser extends Hanging {
   widths: readonly [top: number, hem: number];
 }

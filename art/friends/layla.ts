@@ -6,7 +6,7 @@ import { HAIR } from '../kit/hair.ts';
 import { face34, nose, plate } from '../kit/heads.ts';
 import { type Cloth, ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
-import { hoodEye, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
+import { hoodEye, link, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
 import { drawIrisAndBrow, drawParts } from './faces.ts';
 import { joey } from './joey.ts';
 
@@ -85,7 +85,8 @@ function body(ink: Ink): string {
   const front = ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [CREAM.hi, CREAM.a, CREAM.b]), edge: CREAM.d, ew: 6, eb: 3, eo: .35 }) +
     `<path d="${inside}" fill="${ink.linear(0, 100, 0, 114, [CREAM.d, FUR.d])}"/>` + ink.glow(-16, 146, 38, 13, FUR.d, .6) +
     ink.glow(-8, 28, 44, 16, FUR.d, .5);
-  return torsoIn(ink, FUR, smooth(torsoTurned.map(([x, y]): Point => [x * 1.08, y * 1.01])), front);
+  const neck = `<path d="${ellipse(-6, 24, 29, 15)}" fill="${ink.linear(0, 14, 0, 34, [FUR.d, FUR.b])}"/>`;
+  return neck + torsoIn(ink, FUR, smooth(torsoTurned.map(([x, y]): Point => [x * 1.08, y * 1.01])), front);
 }
 
 function pouch(ink: Ink): string {
@@ -113,9 +114,9 @@ function leg(ink: Ink): string {
     group(`<g mask="${ink.fade(-10, 2)}">${slipper}</g>`, place(0, 82));
 }
 
-const SLEEVE = { eo: .7, melt: true };
-const upperArm = (ink: Ink): string => suit(ink, FUR, 'arm', { long: 35, widths: [13, 13.4, 12], ...SLEEVE });
-const forearm = (ink: Ink): string => suit(ink, FUR, 'forearm', { long: 30, widths: [12, 12.4, 11, 9.4], ...SLEEVE });
+const SLEEVE: Cloth = { ...FUR, hi: '#fecb86', b: '#e6994a', d: '#bd7028' };
+const upperArm = (ink: Ink): string => link(ink, SLEEVE, 35, [13.4, 12.4]);
+const forearm = (ink: Ink): string => link(ink, SLEEVE, 30, [12.4, 10]);
 
 /** A mitten, its wrist at the origin and its thumb on the right. */
 function paw(ink: Ink, { wide = 1, pads = false } = {}): string {

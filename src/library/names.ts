@@ -88,7 +88,7 @@ export const CLIP_NAMES = [
   'hintstep4aother', 'hit', 'HSH', 'Instruction', 'J_clapp', 'J_laugh', 'j_lip', 'j_lip_diloge', 'j_lip_sad', 'j_lip_sadcopy', 'J_normal04',
   'J_normal04lookstg', 'J_normal0lookpimsy', 'J_normaloneleg', 'J_sad', 'J_sadgossipcopygggff', 'J_SAY', 'J_saypimsytrap', 'J_scared', 'J_sobbing',
   'J_tence', 'J_uphand', 'jake', 'jakeenter', 'jakeentercopy', 'jakenormal', 'jakenormalcopy', 'jakenormalthink', 'jakerescusepimsy', 'jakesay',
-  'jakesayletsrescueher', 'jakesobbing', 'jaketence', 'jakewatch', 'Japni_arm', 'Japni_armcopy3', 'Japni_clapcopy', 'japni_eyes', 'japni_eyesgossip',
+  'jakesayletsrescueher', 'jakesobbing', 'jaketence', 'jakewatch', 'Japni_arm', 'Japni_armcopy3', 'Japni_clapcopy', 'japni_eyes', 'japni_eyesgossip', 'japni_eyesliam',
   'japni_eyessobbing', 'japni_eyestense', 'japni_eyestensecopy', 'japni_face', 'japni_facecopy', 'Japni_hairb', 'Japni_hand', 'Japni_handcopy',
   'Japni_handcopy3', 'Japni_leg', 'Japni_legL', 'Japni_legR', 'japni_lips', 'Japni_normalcopy2', 'Japni_normaldisturbliam', 'Japni_normalgossip',
   'Japni_pam', 'Japni_pam_1', 'Japni_readRecyclecheer', 'Japni_sad', 'Japni_scared', 'Japni_shartcopy2', 'Japni_shooesL', 'Japni_sobbingcopy',

@@ -16,7 +16,7 @@ const hands = (left: number, right = left) => ({
 } as const);
 
 /** Arms and trunk hang. */
-const DOWNCAST = { ...bothArms(34, -20), ...curl(0, 0, -6), head: { turn: 1, y: 3 } };
+const DOWNCAST = { ...bothArms(34, -20), ...curl(0, -3, -15), head: { turn: 1, y: 3 } };
 
 /** He sways like the others, and the tip of his trunk nods along. */
 function feeling(mood: Mood, frames: number, plan: Performance<AkitoPart> = {}) {
@@ -26,7 +26,7 @@ function feeling(mood: Mood, frames: number, plan: Performance<AkitoPart> = {}) 
 
 define({
   Japni_normalcopy2: feeling('calm', 27),
-  Japni_tensewatchcopy: feeling('tense', 25, { show: face('japni_eyestense', 'sad'), stance: curl(2, 1, -18) }),
+  Japni_tensewatchcopy: feeling('tense', 25, { show: face('japni_eyestense', 'sad'), stance: curl(4, 1, -26) }),
   Japni_sobbingcopy: feeling('sobbing', 20, { show: face('japni_eyessobbing', 'sad'), stance: DOWNCAST }),
   Japni_sad: feeling('tense', 25, { show: face('japni_eyestensecopy', 'sad'), stance: DOWNCAST }),
   Japni_normalgossip: feeling('tense', 25, {
@@ -39,7 +39,7 @@ define({
   Japni_scared: feeling('shivering', 13, {
     layers: HANDS_IN_FRONT,
     show: { ...face('japni_eyestensecopy', 'afraid'), ...hands(PALM.afraid) },
-    stance: { ...bothArms(44, -204, -8), ...curl(8, 0, -46), head: { y: 5 } },
+    stance: { ...bothArms(44, -204, -8), ...curl(8, 0, -42), head: { y: 5 } },
   }),
   Japni_clapcopy: perform(AKITO, {
     frames: 11,

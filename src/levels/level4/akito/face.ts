@@ -28,6 +28,7 @@ define({
   ...lidClips(AKITO_FACE),
   ...irisAndBrowClips(AKITO_FACE),
   japni_eyes: eyes(AKITO_FACE),
+  japni_eyesliam: eyes(AKITO_FACE, { brows: 'raised', look: [6, 2] }),
   japni_eyestensecopy: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [-3.6, 0] }),
   japni_eyesgossip: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [4.6, 0] }),
   japni_eyessobbing: eyes(AKITO_FACE, { brows: 'sad', tears: true }),

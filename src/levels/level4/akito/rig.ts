@@ -79,9 +79,9 @@ function trunk(): Record<(typeof RINGS)[number], Bone> {
   })) as ReturnType<typeof trunk>;
 }
 
-/** The trunk, turned at its root, and bent at each ring of its upper and of its lower half; all clockwise. */
-export const curl = (root: number, upper: number, lower: number): Stance<(typeof RINGS)[number]> =>
-  Object.fromEntries(RINGS.map((name, i) => [name, i === 0 ? root : i < 4 ? upper : lower]));
+/** The trunk, turned at its root, and bent at each ring of its upper and of its lower half; all clockwise. It can stretch, too. */
+export const curl = (root: number, upper: number, lower: number, stretch = 0): Stance<(typeof RINGS)[number]> =>
+  Object.fromEntries(RINGS.map((name, i) => [name, i === 0 ? root : { turn: i < 4 ? upper : lower, y: stretch }]));
 
 const sleeve = { lengths: ARM_LENGTHS, upper: { of: 'Japni_arm' }, forearm: { of: 'Japni_hand' }, hand } as const;
 const HANGING = { pivot: [0, 0] } as const;

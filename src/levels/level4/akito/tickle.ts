@@ -9,16 +9,17 @@ import { AKITO, type AkitoPart, curl } from './rig.ts';
 /** After so many swings the hunter stirs. */
 const SWINGS = { wakes: 2, wonders: 4 };
 
-const WINDING_UP: Stance<AkitoPart> = { ...curl(16, 8, 52), body: -3, head: -2 };
+const WINDING_UP: Stance<AkitoPart> = { ...curl(14, 8, 50), body: -3, head: -2 };
 
-/** He leans over, and the tip wiggles up and down. */
+/** He takes a step and leans over, his head held back; the trunk stretches, and its tip wiggles up and down. */
 const tickling = (wiggle: number): Stance<AkitoPart> => ({
-  ...curl(-58, -8, 30 + 9 * wiggle),
-  body: { turn: 8, x: 4 },
-  head: 2,
-  armRight: 24,
+  ...curl(-50, -6, 21 + 4.4 * wiggle, 7),
+  body: { turn: 9, x: 30, y: 3 },
+  head: -9,
+  armRight: 26,
   armLeft: 20,
-  legLeft: { turn: 10, y: -3 },
+  legRight: { x: 32, turn: -4 },
+  legLeft: { x: 27, turn: 12, y: -2 },
 });
 
 const hunterStirs = (state: 'openeyes' | 'sleepthink'): void => send({ jake2: 'Expnormalthrow', liam3: state, akito2: 'normal' });
@@ -27,8 +28,8 @@ define({
   Japni_normaldisturbliam: {
     ...perform(AKITO, {
       frames: 25,
-      show: { head: { of: 'japni_facecopy' } },
-      moves: { 5: WINDING_UP, 10: tickling(0), 12: tickling(-1), 14: tickling(1), 16: tickling(-1), 18: tickling(1) },
+      show: { head: { of: 'japni_facecopy' }, eyes: { of: 'japni_eyesliam' } },
+      moves: { 4: WINDING_UP, 9: tickling(1), 11: tickling(-1), 13: tickling(1), 15: tickling(-1), 17: tickling(1), 19: tickling(-1) },
       looks: { mouth: { 9: LIPS.cheering, 21: LIPS.calm } },
     }),
     scripts: {

@@ -9,7 +9,7 @@ import { LAYLA, type LaylaPart, PAW, paws } from './rig.ts';
 type Look = Pick<Performance<LaylaPart>, 'show' | 'stance'>;
 
 const unhappy = (eyes: ClipName) => ({ eyes: { of: eyes }, mouth: { of: 'jmouth_sad' } } as const);
-const DOWNCAST = { head: -3, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
+const DOWNCAST = { head: { turn: -3, y: 5 }, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
 const TENSE: Look = { show: unhappy('laylaeye_tence') };
 const SOBBING: Look = { show: unhappy('laylaeye_sobbing'), stance: DOWNCAST };
 
@@ -46,7 +46,7 @@ define({
   L_laugh: feeling('laughing', 12, { show: { eyes: { of: 'laylaeyeright' } } }),
   L_scared: feeling('shivering', 21, {
     show: { ...unhappy('laylaeyecopy2'), ...paws(PAW.afraid) },
-    stance: { ...bothArms(36, -196, -6), head: { turn: 4, y: 4 }, tail: -12 },
+    stance: { ...bothArms(36, -196, -6), head: { turn: 4, y: 6 }, tail: -12 },
   }),
   /** A kangaroo dances in hops. */
   L_handsup: perform(LAYLA, {

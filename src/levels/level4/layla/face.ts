@@ -15,7 +15,7 @@ define({
   laylaeye: eyes(LAYLA_FACE),
   laylaeyeright: eyes(LAYLA_FACE, { look: [-4, -3] }),
   laylaeyelookpimsy: eyes(LAYLA_FACE, { look: [-4.6, -1] }),
-  laylaeyecopy: eyes(LAYLA_FACE, { brows: 'raised', look: [-3, 6] }),
+  laylaeyecopy: eyes(LAYLA_FACE, { brows: 'raised', look: [-3, 4] }),
   laylaeyecopy2: eyes(LAYLA_FACE, { brows: 'sad', look: [-3.6, 0] }),
   laylaeye_tence: eyes(LAYLA_FACE, { brows: 'tense' }),
   laylaeye_sobbing: eyes(LAYLA_FACE, { brows: 'tense', tears: true }),

@@ -5,8 +5,8 @@ import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
-import { CLAP, moodBody } from '../friends/moods.ts';
-import { perform, type Stance } from '../friends/rig.ts';
+import { moodBody } from '../friends/moods.ts';
+import { bothArms, perform, type Stance } from '../friends/rig.ts';
 import { send } from '../friends/states.ts';
 import { speech } from '../friends/talk.ts';
 import { CLOSED } from './face.ts';
@@ -22,12 +22,20 @@ const presenting = (lively: number): Stance<LaylaPart> => ({
   tail: -7 * lively,
 });
 
-const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -14, forearmLeft: -52, armRight: 40, forearmRight: -2, baby: { y: -4 } };
+const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -4, forearmLeft: -66, armRight: 28, forearmRight: 20, baby: { y: -4 } };
+const LIFTING: Stance<LaylaPart> = {
+  head: -6,
+  armLeft: 4,
+  forearmLeft: -104,
+  armRight: 40,
+  forearmRight: 46,
+  baby: { x: -12, y: -28, turn: -18 },
+};
 
 /** Cheek to cheek, rocked to one side or the other. */
 const cuddling = (rock: number): Stance<LaylaPart> => ({
   body: 3.4 * rock,
-  head: { turn: -11 + rock, y: 3 },
+  head: { turn: -11 + rock, y: 1 },
   baby: { x: -38, y: -50, turn: -24, wide: .14, tall: .14 },
   armLeft: 4,
   forearmLeft: -104,
@@ -73,7 +81,16 @@ define({
       frames: 32,
       layers: WITH_LOOSE_BABY,
       show: { ...paws(PAW.holding), body: { of: 'jbodycopy2' }, eyes: { of: 'laylaeyecopy', frame: 0 } },
-      moves: { 0: TAKING_HOLD, 7: cuddling(0), 12: cuddling(-1), 18: cuddling(1), 23: cuddling(0), 29: TAKING_HOLD, 31: TAKING_HOLD },
+      moves: {
+        0: TAKING_HOLD,
+        4: LIFTING,
+        8: cuddling(0),
+        12: cuddling(-1),
+        18: cuddling(1),
+        23: cuddling(0),
+        27: LIFTING,
+        31: TAKING_HOLD,
+      },
       looks: { eyes: { 8: CLOSED, 23: 0 } },
     }),
     scripts: {
@@ -103,8 +120,9 @@ define({
     ...perform(LAYLA, {
       frames: 12,
       show: paws(PAW.clapLeft, PAW.clapRight),
-      stance: CLAP.apart,
-      moves: { 5: { ...CLAP.together, body: { y: -2 }, head: { turn: 4, y: -2 }, mouth: { wide: .11 }, tail: -6 } },
+      // Under her chin, above the baby.
+      stance: bothArms(50, -190, -14),
+      moves: { 5: { ...bothArms(-26, 26, -16), body: { y: -2 }, head: { turn: 4, y: -2 }, mouth: { wide: .11 }, tail: -6 } },
     }),
     scripts: counted({
       count: 'clapCount',

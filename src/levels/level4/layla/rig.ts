@@ -8,7 +8,7 @@ import { MOUTH } from '../friends/talk.ts';
 export const LAYLA_BOXES = {
   _382_1: [-99, -248, 215, 276], // head
   _383: [-102, -42, 228, 106], // curls at her neck
-  DGDRT: [-62, 14, 114, 154], // body
+  DGDRT: [-62, 8, 114, 160], // body
   _386: [-53, 100, 74, 58], // the front of the pouch
   _385: [0, 100, 128, 122], // tail
   _389: [-42, -24, 68, 130], // leg
@@ -82,7 +82,7 @@ export const LAYLA: Rig<LaylaPart> = {
   stands: { x: -12, y: -12, scale: .65 },
   bones,
   layers: [...FOREARMS, ...OTHERS],
-  rest: { head: 2, armLeft: 40, forearmLeft: -4, armRight: -26, forearmRight: 22 },
+  rest: { head: { turn: 2, y: 3 }, armLeft: 40, forearmLeft: -4, armRight: -26, forearmRight: 22 },
 };
 
 /** For `show`, when she lifts her arms. */
