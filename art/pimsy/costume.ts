@@ -35,7 +35,7 @@ const locks = (ink: Ink): string =>
 
 function head(ink: Ink): string {
   const made = (side: number): string =>
-    group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(56 * side, -11, -16 * side, .176, .223));
+    group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(55 * side, -11, -16 * side, .152, .192));
   return face(ink) + features(ink, SKIN.peach, { mouth: 'laugh', mk: .9 }) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
     band(ink);
 }
@@ -47,7 +47,7 @@ export function pimsyCostume(ink: Ink): string {
       'pimsy',
       group(fan(ink), place(0, 112)) + eyes + bothSides(leg(ink) + arm(ink)) + neck(ink) + trimmedDress(ink) +
         bothSides(group(sleeve(ink), place(-35, 40, 32))) +
-        group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) + bothSides(group(earring(ink), place(-71, 10))) +
-        group(head(ink), 'rotate(2 0 26)') + necklace(ink),
+        group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) +
+        group(head(ink) + bothSides(group(earring(ink), place(-85, 4, 0, 1.3))), 'rotate(2 0 26)') + necklace(ink),
     );
 }

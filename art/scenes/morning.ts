@@ -112,11 +112,19 @@ function hairDryer(ink: Ink): string {
 
 /* ---------- the close-up ---------- */
 
-/** The long shelf at the foot of the close-up: a cloth with a border, deep enough for things to lie on. */
+/** A round of lace. */
+const doily = (ink: Ink, x: number, y: number): string =>
+  pool(ink, x, y + 4, 82, 38, .4, '#a3305f') +
+  Array.from({ length: 26 }, (_, i) => dot(x + Math.cos(i / 13 * Math.PI) * 64, y + Math.sin(i / 13 * Math.PI) * 27, 7.4, '#fff')).join(
+    '',
+  ) +
+  shape(ellipse(x, y, 65, 28), ink.oval(x, y, 65, 28, [[0, '#ffe6ee'], [.8, '#fff2f6'], [1, '#fff']]));
+
+/** The long shelf at the foot of the close-up: rose velvet with a golden rim, and a doily for each jewel. */
 const strip = (ink: Ink): string =>
-  solid(ink, box(-10, 60, 782, 50, 4), { hi: '#ffe0e8', a: '#ffc4d2', b: '#f79fb6', d: '#b9627f' }) +
-  Array.from({ length: 40 }, (_, i) => dot(i * 19.5, 68, 9.6, '#fff')).join('') +
-  solid(ink, rounded([[24, 2], [738, 2], [761, 69], [1, 69]], 7), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 8 });
+  shape(box(-10, 3, 782, 90, 0), ink.linear(0, 3, 0, 88, [[0, '#d9558f'], [.16, '#f47fb0'], [1, '#ff9fc6']])) +
+  shape(box(-10, 1, 782, 6, 0), ink.linear(0, 1, 0, 7, ['#fff3bd', '#ffd257', '#d98a1e'])) +
+  [135, 299, 463, 627].map((x) => doily(ink, x, 47)).join('');
 
 const soft = (path: string, blur = 4): Draw => (ink) => shape(path, '#5a3a6a', .34, ink.blur(blur));
 const arc = taper(

@@ -7,7 +7,8 @@ type Lid = 'open' | 'half' | 'closed';
 
 /** The frame on which each lid comes. */
 export type Rhythm = Readonly<Record<number, Lid>>;
-const QUICK: Rhythm = { 0: 'open', 4: 'half', 6: 'closed', 10: 'open' };
+export const CLOSED = [6, 9] as const;
+const QUICK: Rhythm = { 0: 'open', 4: 'half', [CLOSED[0]]: 'closed', [CLOSED[1] + 1]: 'open' };
 
 export interface Eye {
   /** The eye without its iris: open, half closed, closed. */

@@ -1,5 +1,5 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
-import { ellipse, group, type Ink, lens, place, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { ellipse, type Ink, lens, smooth, symmetric, taper } from '../../kit/ink.ts';
 import { featherEye } from './feathers.ts';
 
 const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
@@ -7,31 +7,38 @@ const bead = (ink: Ink, x: number, y: number, r: number, tones: readonly string[
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${ink.radial(x - r * .3, y - r * .3, r * 1.3, tones)}"/>` +
   `<circle cx="${x - r * .35}" cy="${y - r * .4}" r="${r * .25}" fill="#fff" opacity=".8"/>`;
 const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8'];
+const PEARL = ['#ffffff', '#fff0f6', '#d9b8e0'];
 const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d'];
 
-/** Round her neck, in the figure's own places. */
-export const necklace = (ink: Ink): string =>
-  `<path d="${taper([[-20, 23], [-18, 32], [-11, 41], [0, 44.5], [11, 41], [18, 32], [20, 23]], () => 2.8, 24)}" fill="${
-    ink.linear(-22, 0, 22, 0, ['#d98a1e', '#ffe27a', '#d98a1e'])
-  }"/>` +
-  [[-18.6, 30, 2.6], [18.6, 30, 2.6]].map(([x, y, r]) => bead(ink, x, y, r, GOLD)).join('') +
-  [[-15.6, 36.4, 3], [15.6, 36.4, 3]].map(([x, y, r]) => bead(ink, x, y, r, VIOLET)).join('') +
-  [[-9, 41.8, 3.4], [9, 41.8, 3.4]].map(([x, y, r]) => bead(ink, x, y, r, TURQUOISE)).join('') +
-  group(featherEye(ink, 0, 0), place(0, 49, 0, .78));
+/** Round her neck, in the figure's own places: from the shoulders to the middle, beads that grow, and a feather eye. */
+export function necklace(ink: Ink): string {
+  const beads = [
+    [23.4, 26, 2.6, GOLD],
+    [23, 31.6, 3.4, PEARL],
+    [20.4, 37.6, 3.6, TURQUOISE],
+    [15.6, 42.6, 3.8, PEARL],
+    [9.4, 46, 3.8, GOLD],
+  ] as const;
+  const all = [-1, 1].flatMap((side) => beads.map(([x, y, r, tones]) => ({ x: x * side, y, r, tones })));
+  return `<g fill="#2a1670" opacity=".4" filter="${ink.blur(.7)}">${
+    all.map(({ x, y, r }) => `<circle cx="${x}" cy="${y + 1}" r="${r}"/>`).join('')
+  }</g>` +
+    all.map(({ x, y, r, tones }) => bead(ink, x, y, r, tones)).join('') + featherEye(ink, 0, 53, 0, .95);
+}
 
 /** A golden pearl and a feather eye, whose middle is at 0,0. */
-export const earring = (ink: Ink): string => bead(ink, 0, -15, 3.4, GOLD) + featherEye(ink, 0, 1, 0, .82);
+export const earring = (ink: Ink): string => bead(ink, 0, -12.6, 3.4, GOLD) + featherEye(ink, 0, 1, 0, .82);
 
 /** Closed round a wrist, seen from the front: 22 wide. */
 export const wornBracelet = (ink: Ink): string =>
-  ink.soft(smooth([[-10.5, -3], [0, -.6], [10.5, -3], [11, 3], [0, 5.6], [-11, 3]]), {
-    fill: ink.linear(-11, 0, 11, 0, ['#c9811a', '#ffe27a', '#ffc93f', '#b96d12']),
+  ink.soft(smooth([[-9.6, -3.6], [0, -1.6], [9.6, -3.6], [10.8, -.4], [9.6, 3], [0, 5.4], [-9.6, 3], [-10.8, -.4]]), {
+    fill: ink.linear(-11, 0, 11, 0, ['#e09a22', '#ffe27a', '#ffc93f', '#d98a1e']),
     edge: '#8e4f0c',
-    ew: 3,
-    eb: 1,
+    ew: 1.6,
+    eb: .6,
     eo: .5,
   }) +
-  bead(ink, 0, 2.4, 3.6, TURQUOISE) + bead(ink, -6.6, 1, 2, VIOLET) + bead(ink, 6.6, 1, 2, VIOLET);
+  bead(ink, -7.2, .6, 2.1, VIOLET) + bead(ink, 7.2, .6, 2.1, VIOLET) + featherEye(ink, 0, 2.4, 0, .48);
 
 /** Lying on the table: a golden ring set with stones, about 90 wide. */
 export function bracelet(ink: Ink): string {
@@ -69,7 +76,7 @@ export const heart = (ink: Ink): string => {
 
 /** Eye shadow above the lashes of an open eye, with a little glitter, for both eyes alike; the eye's middle is at 0,0. */
 export const eyeShadow = (ink: Ink): string =>
-  `<path d="${taper([[-24, -9], [-20, -21], [-11, -27.4], [0, -29], [11, -27.4], [20, -21], [24, -9]], lens(7), 30)}" fill="${
-    ink.linear(0, -34, 0, -10, [[0, '#5ff0d2', .35], [.35, '#22d6ac', .85], [1, '#22d6ac', .6]])
+  `<path d="${taper([[-24, -6], [-20, -19], [-11, -25.6], [0, -27.4], [11, -25.6], [20, -19], [24, -6]], lens(9), 30)}" fill="${
+    ink.linear(0, -34, 0, -10, [[0, '#5ff0d2', .4], [.35, '#22d6ac', .95], [1, '#22d6ac', .8]])
   }" filter="${ink.blur(1.1)}"/>` +
   [[-15, -25], [-6, -29.4], [5, -28], [14, -26]].map(([x, y]) => ink.glow(x, y, 1.5, 1.5, '#fff', .9)).join('');

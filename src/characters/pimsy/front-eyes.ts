@@ -4,10 +4,10 @@
  */
 import { outline } from '../../kit/drawing.ts';
 import type { Key, Mask } from '../../kit/definition.ts';
-import { blink, type Eye } from '../../library/blink.ts';
+import { blink, CLOSED, type Eye } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
-import { BUTTERFLIES, SHADED_EYES } from './make-up.ts';
+import { BUTTERFLIES, LIDS } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 
 /** Where the bodies place the eyes. */
@@ -32,6 +32,8 @@ export interface FrontEyes {
   /** How far the brows sink while the eyes are half closed, and closed. */
   sink?: Both;
   tears?: true;
+  /** Eye shadow; and with `paint` the butterflies on her cheeks too. */
+  shaded?: true;
   paint?: true;
 }
 
@@ -79,7 +81,12 @@ const withTheEyes = (part: Drawn & { x: number; y: number }): Drawn => ({
   y: (part.y - PLACED.y) / PLACED.scale,
   scale: 1 / PLACED.scale,
 });
-const PAINT = [...BUTTERFLIES.map((butterfly) => ({ ...butterfly, of: 'Symbol31' }) as const), ...SHADED_EYES].map(withTheEyes);
+const PAINT = BUTTERFLIES.map((butterfly) => withTheEyes({ ...butterfly, of: 'Symbol31' }));
+const shadow = (frames: number): Drawn[] =>
+  LIDS.flatMap((lid) => [
+    withTheEyes({ ...lid, of: 'Eyelid1copy', on: [[0, CLOSED[0] - 1], [CLOSED[1] + 1, frames - 1]] }),
+    withTheEyes({ ...lid, of: 'Eyelid1', on: CLOSED }),
+  ]);
 /** Large enough to be told from a worried look across the room. */
 const TEARS: Both<Drawn> = [
   { of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 },
@@ -88,8 +95,9 @@ const TEARS: Both<Drawn> = [
 
 export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
   const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;
-  const clip = blink(eyes.frames ?? 40, sides.map((side) => eye(side, eyes)), eyes.tears && TEARS);
-  return eyes.paint ? { ...clip, parts: [...clip.parts, ...PAINT] } : clip;
+  const { frames = 40, paint, shaded = paint } = eyes;
+  const clip = blink(frames, sides.map((side) => eye(side, eyes)), eyes.tears && TEARS);
+  return { ...clip, parts: [...clip.parts, ...(paint ? PAINT : []), ...(shaded ? shadow(frames) : [])] };
 }
 
 const TENSE = [-1.3, -3.5, -1.3, 0, 1.5, 3, 1.5, 0];
@@ -99,6 +107,10 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Eyefrontblink: { nudge: true },
   Eyefrontblinklookdown: { look: [[-.2, 3.3], [0, 3]] },
   Eyefrontblinklookani: { look: [[3.3, -1.7], [3.5, -2]] },
+  shadedEyes: { nudge: true, shaded: true },
+  shadedEyesAside: { look: [[4.4, -.6], [4.6, -.9]], shaded: true },
+  shadedEyesTense: { frames: 73, worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2], shaded: true },
+  shadedEyesSobbing: { frames: 25, worried: true, nudge: true, sink: [2.2, 3.2], tears: true, shaded: true },
   Eyefrontblinkcopy2: { nudge: true, paint: true },
   Eyefrontblinkcopy5: { look: [[3.7, -3.3], [3.5, -2.9]], paint: true },
   Eyefrontblinkcopy6: { look: [[-3.3, -2.2], [-3.4, -2]], paint: true },

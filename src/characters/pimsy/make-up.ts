@@ -1,39 +1,40 @@
 /** What is put on Pimsy's face for the stage: green lids, rosy lips and a butterfly on each cheek. Places are those of her bodies. */
-import { draw, type Outline } from '../../kit/drawing.ts';
+import { circle, draw, type Outline } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
 
-/** The green of her lids, about the middle of each eye. It lies on the skin, so an open eye hides most of it. */
-export const SHADED_EYES = [{ of: 'Eyelid1', x: -37.3, y: -48.9 }, { of: 'Eyelid1', x: 36.8, y: -48.9 }] as const satisfies Drawn[];
-/** Above the lashes it is there in full; this lies over the eyes. */
-const ARCHES = SHADED_EYES.map(({ x, y }): Drawn => ({ of: 'Eyelid1copy', x: x + 1.4, y: y + 63.2 }));
+/** The middles of her eyes. */
+export const LIDS = [{ x: -37.3, y: -48.9 }, { x: 36.8, y: -48.9 }] as const;
+const ARCHES = LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1copy', x: x + 1.4, y: y + 63.2 }));
 
 export const BUTTERFLIES = [
-  { of: 'tatto', x: -57, y: -11, turn: 16 },
-  { of: 'tatto', x: 56, y: -11, turn: -16 },
+  { of: 'tatto', x: -55, y: -11, turn: 16 },
+  { of: 'tatto', x: 54, y: -11, turn: -16 },
 ] as const satisfies Drawn[];
 
 define({
+  /** The green of a closed lid, deepest at the lashes; and what is seen of it above an open eye. */
   Eyelid1: {
     parts: [{
-      of: draw({
-        d: 'M-25.5 5.4Q0 19.6 25.5 5.4L38 -6V-40H-38V-6Z',
-        fill: {
-          radial: [0, -4, 0, 0, -4, 32],
-          stops: [[0, '#7df2c8'], [.45, '#35dcae'], [.76, 'rgba(34,214,172,.8)'], [1, 'rgba(34,214,172,0)']],
+      of: draw(
+        {
+          d: 'M-23 5Q0 20 23 5L34 -2V-28H-34V-2Z',
+          fill: {
+            radial: [0, 9, 0, 0, 2, 27],
+            stops: [[0, '#10c49c'], [.45, '#3fe0b6'], [.72, 'rgba(95,240,210,.75)'], [1, 'rgba(95,240,210,0)']],
+          },
         },
-      }),
-      scale: [.84, 1],
+        { d: circle(-9, -2, 1) + circle(3, -7, 1.2) + circle(11, 1, .8) + circle(-1, 3, .7), fill: '#fff', alpha: .85 },
+      ),
     }],
   },
   Eyelid1copy: picture('Bitmap32', { x: -27.5, y: -38, scale: 1.1 }),
-  shadedLid: { parts: [{ of: 'Eyelid1copy' }, { of: 'Eyelid1' }] },
   eyel: { parts: ARCHES },
   /** Seen in passing. */
   eyelcopy: { parts: ARCHES.map((arch) => ({ ...arch, filter: { box: [-32, -42, 64, 50], blur: [8, 8] } })) },
 
   /** The butterfly lies on its side in its picture. */
-  tatto: { frames: 2, ...picture('_327', { scale: .36, turn: 90, centred: true }) },
+  tatto: { frames: 2, ...picture('_327', { scale: .31, turn: 90, centred: true }) },
 });
 
 /** Half their width, and how far down their corners, their bow and their lower edge lie. */
@@ -63,7 +64,7 @@ function lips({ wide, corners, top, bottom, parting }: Lips): Outline[] {
   ];
 }
 
-const closed = (shape: Lips): Drawn => ({ of: draw(...lips(shape)), x: .9, y: 3.2, scale: 1.2 });
+const closed = (shape: Lips): Drawn => ({ of: draw(...lips(shape)), x: .9, y: 3.2, scale: [1.2, 1.08] });
 /** Round one of her open mouths, whose origin and size are given. */
 const around = (frame: number, [y, scale]: readonly [number, number], shape: Lips): Drawn[] => [
   { of: 'Babymouth01_1', frame },

@@ -18,7 +18,7 @@ define({
     drag_script: held('_264', 1.196, { turn: -10 }),
     drag_band: [place('TUTU', 0, -30, .75, { frame: 0 })],
     drag_earring: [place('earrings1', 5, 0, 1.5)],
-    drag_necklase: [place('neckless', 0, -8, 1.5, { frame: 0, turn: 6.6 })],
+    drag_necklase: [place('neckless', 0, -8, [1.7, 1.6], { frame: 0, turn: 6.6 })],
     drag_braclet: held('_89', .674),
     drag_brush: [{ of: 'Symbol107' }],
     greenbrush: [{ of: 'Symbol108' }],

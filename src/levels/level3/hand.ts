@@ -20,13 +20,13 @@ const targets = {
   dryer: [272, 180, 40, 'over'],
   pimsyOnStool: [497, 270, 11, 'over'],
   band: [275, 243],
-  brush: [712, 335, 92],
-  palette: [570, 331, 113],
+  brush: [706, 334, 92],
+  palette: [584, 338, 113],
   fan: [494, 194, 73],
   bow: [272, 103],
-  face: [340, 330],
+  face: [300, 310],
   shoes: [214, 283, 143],
-  sticker: [390, 250],
+  sticker: [344, 232],
 } satisfies Targets;
 
 define({ Step3hand: hintHand(targets) });

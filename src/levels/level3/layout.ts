@@ -18,9 +18,9 @@ interface Camera {
   zoom: number;
 }
 
-const ON_THE_TABLE: Camera = { from: [554.7, 192.1], to: [413.6, 261.5], zoom: 1.82 };
+const ON_THE_TABLE: Camera = { from: [554.7, 192.1], to: [452, 276], zoom: 1.56 };
 /** Pimsy and her stool are nearer, and so grow a little more than the room. */
-export const ON_PIMSY: Camera = { from: [505.2, 243.2], to: [319, 302.8], zoom: 2.029 };
+export const ON_PIMSY: Camera = { from: [505.2, 243.2], to: [286, 300], zoom: 2.029 };
 
 /** The part glides to where the camera shows it in the close-up, and back. */
 export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, more: Key = {}): Drawn {
@@ -44,12 +44,12 @@ export const DRESSING_TABLE = [
 ];
 
 /** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
-const SHELF = place('_366', -54.1, 392.7, [1.288, 1.096]);
+const SHELF = place('_366', -4, 388, 1.06);
 export const JEWELS = [
-  named('drag_earring', place('earring', 659.2, 432, 0.8)),
-  named('drag_tatto', place('TATTO3', 219.7, 434, 1.15)),
-  named('drag_necklase', place('neckless', 520, 426, [1.25, 1.05])),
-  named('drag_braclet', place('bracelet', 378, 433, 0.66)),
+  named('drag_earring', place('earring', 661, 428, 0.78)),
+  named('drag_tatto', place('TATTO3', 139, 430, 1.1)),
+  named('drag_necklase', place('neckless', 487, 424, [1.16, 1.09])),
+  named('drag_braclet', place('bracelet', 313, 428, 0.74)),
   SHELF,
 ];
 

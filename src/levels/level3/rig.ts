@@ -7,8 +7,8 @@
 import { type Body, body, type Figure, type Sway, type Worn } from '../../characters/figure.ts';
 import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
 import { FRONT, SWAYS } from '../../characters/pimsy/front.ts';
-import { SHADED_EYES } from '../../characters/pimsy/make-up.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
+import { CLOSED } from '../../library/blink.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
 
@@ -24,7 +24,7 @@ export const RIG = {
     forearmRight: FRONT.parts.forearmRight,
     hair: { ...costume.face, of: 'Babyface1ponycopy2' },
   },
-  head: [...COSTUME.head, 'hair', 'earringLeft', 'earringRight'],
+  head: [...COSTUME.head, 'hair'],
   neck: COSTUME.neck,
 } satisfies Figure<string>;
 
@@ -37,13 +37,14 @@ const STEPS = ['robe', 'dress', 'combed', 'band', 'lids', 'lips', 'necklace', 'e
 export type Step = (typeof STEPS)[number];
 
 interface Feeling extends Pick<Body<RigPart>, 'beat' | 'sway'> {
-  /** One clip for both eyes, or one for each; and the clip that has the stickers' paint beside them. */
+  /** One clip for both eyes, or one for each; the clip with eye shadow; and the one that has the butterflies too. */
   eyes: readonly ClipName[];
+  shaded: ClipName;
   painted: ClipName;
   mouth: Partial<Drawn>;
 }
 
-const CALM: Feeling = { eyes: ['Eyefrontblink'], painted: 'Eyefrontblinkcopy2', mouth: { frame: 1 } };
+const CALM: Feeling = { eyes: ['Eyefrontblink'], shaded: 'shadedEyes', painted: 'Eyefrontblinkcopy2', mouth: { frame: 1 } };
 const RISING: Sway<RigPart> = { ...SWAYS.rising, necklace: 1.2, skirt: { y: -.7, scale: [1, 1.01] } };
 
 const MOODS = {
@@ -52,15 +53,17 @@ const MOODS = {
   normal: { ...CALM, sway: { ...SWAYS.calm, necklace: .5, earringLeft: { turn: -9 }, earringRight: { turn: -9 } } },
   /** She only breathes. */
   calm: { ...CALM, sway: RISING },
-  watch: { eyes: ['Babyst4happy'], painted: 'Babyst4happycopy', mouth: { frame: 7 }, sway: RISING },
+  watch: { eyes: ['Babyst4happy'], shaded: 'shadedEyes', painted: 'Babyst4happycopy', mouth: { frame: 7 }, sway: RISING },
   tense: {
     eyes: ['Babyst4tense_Rightside_T2', 'Babyst4tense_Leftside_T1'],
+    shaded: 'shadedEyesTense',
     painted: 'Babyst4tense_Rightside_T2_Wid_De',
     mouth: { frame: 0 },
     sway: RISING,
   },
   sobbing: {
     eyes: ['EyefrontblinkRightside_sobbing'],
+    shaded: 'shadedEyesSobbing',
     painted: 'Babycrysobing__Rightside_Wid_De',
     mouth: { frame: 0, scale: [1.014, 1.036] },
     beat: [9, 18],
@@ -74,8 +77,9 @@ const MOODS = {
   },
 } satisfies Record<string, Feeling>;
 
-/** The frame on which any blinking eyes are closed. */
-export const SHUT = { frame: 8 } as const;
+/** Any blinking eyes, held. */
+export const OPEN = { frame: 0 } as const;
+export const SHUT = { frame: CLOSED[0] } as const;
 
 export type Mood = keyof typeof MOODS;
 
@@ -135,9 +139,7 @@ export function look(mood: Mood, step: Step, { front = [], onSkin = [], raised, 
   const has = (thing: Step): boolean => STEPS.indexOf(step) >= STEPS.indexOf(thing);
   const given = (thing: Step, ...parts: RigPart[]): RigPart[] => (has(thing) ? parts : []);
   const feeling: Feeling = MOODS[mood];
-  const [eyes, otherEye] = own.eyes ?? (has('paint') ? [feeling.painted] : feeling.eyes);
-  // Painted eyes bring their green along.
-  const shaded = has('lids') && eyes !== feeling.painted ? SHADED_EYES : [];
+  const [eyes, otherEye] = own.eyes ?? (has('paint') ? [feeling.painted] : has('lids') ? [feeling.shaded] : feeling.eyes);
   const rest = merged(
     { eyes: { of: eyes }, mouth: feeling.mouth },
     has('dress') ? {} : { dress: { of: 'sleepingdress02' } },
@@ -151,13 +153,12 @@ export function look(mood: Mood, step: Step, { front = [], onSkin = [], raised, 
     layers: [
       ...front,
       ...(raised ? HANDS : []),
-      ...given('lids', 'lids'),
       'eyes',
       ...(otherEye ? [{ ...RIG.parts.eyes, of: otherEye, with: 'head' } as const] : []),
       'mouth',
       ...(step === 'combed' ? ['hair'] as const : []),
       ...given('earrings', 'earringLeft', 'earringRight'),
-      ...[...onSkin, ...shaded].map((part) => ({ ...part, with: 'head' }) as const),
+      ...onSkin.map((part) => ({ ...part, with: 'head' }) as const),
       'face',
       ...given('necklace', 'necklace'),
       ...(has('dress') ? [...(raised ? [] : HANDS), ...DRESS] : robe(rest)),

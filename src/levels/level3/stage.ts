@@ -1,10 +1,10 @@
 /** The whole of level 3: the bedroom, the view closing in on the dressing table, the close-up, and the bedroom again. */
-import { draw, rectangle } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { area, foremost, place, shownOn } from '../../library/places.ts';
 import { BREAKFAST } from './breakfast.ts';
 import { named } from './cast.ts';
 import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
+import { DUSK } from './dusk.ts';
 import { HIGH_CHAIR } from './pimsy-chair/places.ts';
 import { backInTheRoom, inCloseUp } from './rules.ts';
 
@@ -52,7 +52,7 @@ const dressingCorner = [
 
 /** The room falls into dusk behind her. */
 const dusk: Drawn = {
-  of: draw({ d: rectangle(-10, -10, 820, 500), fill: 'rgba(52,20,80,0.498)' }),
+  of: DUSK,
   on: AWAY_FROM_THE_ROOM,
   alpha: 0,
   glide: { [CLOSE_UP]: { alpha: 1 }, [ROOM_AGAIN]: 'rest' },
@@ -85,7 +85,7 @@ define({
         named('Dbaby', place('bodyBabymouseover3', 1232.3, 314.8, 0.533)),
         named('Dobject', place('MOALLOBJECTcopy2', 893.8, 249.1, 0.868)),
       ),
-      named('pimsyhitt', { ...area(169, -12, 442, 405), on: CLOSE_UP }),
+      named('pimsyhitt', { ...area(150, -12, 420, 390), on: CLOSE_UP }),
       ...spots,
       named('hint', place('hintstep3', 430.9, 394.3, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
       named('mom', place('mc_mom_step03', 255.6, 191.6, 0.7, { on: ROOM })),

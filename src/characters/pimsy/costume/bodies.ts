@@ -10,6 +10,9 @@ import { LEGS } from './limbs.ts';
 
 const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
 
+/** It swings from its stud. */
+const EARRING = { scale: .8, pivot: [0, -28] } as const;
+
 export const COSTUME = {
   parts: {
     handLeft,
@@ -23,17 +26,18 @@ export const COSTUME = {
     armRight: { ...armRight, of: 'Babyhand01copyl3_1' },
     face: { ...face, of: 'Babyface1copy9_1', frame: 0 },
     eyes: { of: 'Eyefrontblinkcopy2', x: 4.3, y: -56.9, scale: 1.387 },
-    lids: { of: 'eyel', x: -1.4, y: -63.2 },
-    earringLeft: { of: 'earrings', x: -67, y: 18, scale: .68 },
-    earringRight: { of: 'earrings', x: 65.5, y: 18, scale: .68 },
-    necklace: { of: 'neckless', x: -.5, y: 37.5, scale: [.507, .568] },
+    /** A shimmer that stays when she blinks: the green itself is in her eyes' clip. */
+    lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .2 },
+    earringLeft: { of: 'earrings', x: -85, y: -13, ...EARRING },
+    earringRight: { of: 'earrings', x: 85, y: -13, ...EARRING },
+    necklace: { of: 'neckless', x: -.5, y: 39, scale: [.7, .66] },
     dress: { of: 'swimdress01copy2', x: -.1, y: 64.4, scale: .99 },
     skirt: { of: 'tulle1', x: 0, y: 155.1 },
     fan: { of: 'PEFAN', x: 2.6, y: 38.1, scale: 1.615, turn: 2.2 },
     /** Both legs with their shoes. */
     legs: { of: 'LEGBOTHBLUE', x: -4.5, y: 205.8 },
   },
-  head: ['lids', 'eyes', 'mouth', 'face'],
+  head: ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'],
   neck: FRONT.neck,
 } satisfies Figure<string>;
 
@@ -48,7 +52,7 @@ export const { stance, stand } = stances(
 
 export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
 
-const LOOK = ['eyes', 'mouth', 'face'] as const;
+const LOOK = ['eyes', 'mouth', 'earringRight', 'earringLeft', 'face'] as const;
 const ARMS = ['armRight', 'armLeft'] as const;
 const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'footLeft'] as const;
 /** In shoes, for bodies that keep their legs still. */
@@ -73,16 +77,14 @@ const rising: Sway<CostumePart> = {
 const SWAYS = {
   calm: {
     ...FRONT_SWAYS.calm,
-    earringRight: { x: 4.3, y: -.5, turn: -12.5 },
-    earringLeft: { x: 3.2, y: -3.4, turn: -9.3 },
-    necklace: { y: -.4, scale: [.507, .58] },
+    earringRight: { turn: -12.5 },
+    earringLeft: { turn: -9.3 },
+    necklace: .5,
   },
-  tense: { ...rising, forearmLeft: 1, forearmRight: 1, earringRight: { y: -1.8, turn: -.5 }, earringLeft: 1.8, necklace: 1.2 },
-  happy: { ...rising, earringRight: 1.2, earringLeft: 1.2, necklace: 1.8 },
+  tense: { ...rising, forearmLeft: 1, forearmRight: 1, necklace: 1.2 },
+  happy: { ...rising, necklace: 1.8 },
   sobbing: {
     ...FRONT_SWAYS.sobbing,
-    earringRight: { x: -2.4, y: -5.5 },
-    earringLeft: { x: -.6, y: -4.2 },
     necklace: { x: -.2, y: -2 },
     dress: { y: -2.4, scale: [.99, 1] },
     skirt: { y: -1, scale: [1, 1.02] },
@@ -92,8 +94,8 @@ const SWAYS = {
     tilt: 1.5,
     head: [-.3, -2.1],
     mouth: { y: .6, scale: [.966, .97] },
-    earringRight: .9,
-    earringLeft: 4.9,
+    earringRight: { turn: -9 },
+    earringLeft: { turn: -9 },
     necklace: { x: -.2, y: -1 },
     handLeft: 1.4,
     handRight: 1.4,
@@ -116,8 +118,6 @@ const normal = (legs: readonly CostumePart[]): Body<CostumePart> => ({
     'forearmRight',
     'lids',
     ...LOOK,
-    'earringRight',
-    'earringLeft',
     'skirt',
     'dress',
     ...ARMS,
@@ -132,8 +132,6 @@ const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
     'lids',
     'necklace',
     ...LOOK,
-    'earringRight',
-    'earringLeft',
     'handRight',
     'handLeft',
     'forearmRight',
@@ -156,8 +154,6 @@ const sobbing = (
     'necklace',
     'lids',
     ...LOOK,
-    'earringRight',
-    'earringLeft',
     'handLeft',
     'handRight',
     'forearmRight',
@@ -181,9 +177,9 @@ const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): 
     'eyes',
     'mouth',
     'handLeft',
-    'face',
     'earringRight',
     'earringLeft',
+    'face',
     'handRight',
     'forearmRight',
     'forearmLeft',

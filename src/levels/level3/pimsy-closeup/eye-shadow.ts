@@ -1,8 +1,8 @@
 /** She shuts her eyes, and the brush strokes one lid and then the other, outwards. The green grows under its tip. */
 import { act } from '../../../characters/figure.ts';
-import { SHADED_EYES } from '../../../characters/pimsy/make-up.ts';
+import { LIDS } from '../../../characters/pimsy/make-up.ts';
 import type { Key } from '../../../kit/definition.ts';
-import { outline, rectangle } from '../../../kit/drawing.ts';
+import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { ask, step3 } from '../cast.ts';
 import { BRUSH_TIP } from '../dressing.ts';
@@ -12,11 +12,12 @@ import { dressed, look, RIG, SHUT } from '../rig.ts';
 const STROKE = { down: 3, middle: 11, end: 19, frames: 24 } as const;
 const DONE = 2 * STROKE.frames;
 /** From the middle of an eye to its corners. */
-const CORNER = 25;
+const CORNER = 22;
+const WINDOW = 36;
 
 /** The eye on the picture's left, -1, or right, 1. */
 type Side = -1 | 1;
-const eyeAt = (side: Side) => SHADED_EYES[side < 0 ? 0 : 1];
+const eyeAt = (side: Side) => LIDS[side < 0 ? 0 : 1];
 const startOf = (side: Side): number => (side < 0 ? 0 : STROKE.frames);
 
 function brush(side: Side): Drawn {
@@ -26,38 +27,35 @@ function brush(side: Side): Drawn {
     of: 'Greeneyeshcopy',
     frame: 1,
     pivot: BRUSH_TIP,
-    scale: [side * 1.25, 1.25],
-    ...tip(-CORNER, 12, 72),
+    scale: [side * 1.35, 1.35],
+    ...tip(-CORNER, 20, 50),
     on: [start, start + STROKE.frames - 1],
     glide: {
       [start + 1]: {},
-      [start + STROKE.down]: tip(-CORNER + 3, 2, 68),
-      [start + STROKE.middle]: tip(0, 10, 58),
-      [start + STROKE.end]: tip(CORNER, 2, 48),
-      [start + STROKE.frames - 1]: { ...tip(CORNER + 12, 10, 56), ease: 1 },
+      [start + STROKE.down]: tip(-CORNER + 4, 12, 44),
+      [start + STROKE.middle]: tip(0, 16, 34),
+      [start + STROKE.end]: tip(CORNER - 2, 12, 24),
+      [start + STROKE.frames - 1]: { ...tip(CORNER + 12, 18, 36), ease: 1 },
     },
   };
 }
 
-/** A window slides over the lid, its edge under the brush's head. */
+/** A round window slides over the lid, its edge under the brush's head. */
 function green(side: Side): Drawn {
   const [{ x, y }, start] = [eyeAt(side), startOf(side)];
   const edge = (outwards: number): Key => ({ x: x + side * outwards });
   return {
-    of: 'shadedLid',
+    of: 'Eyelid1',
     x,
     y,
-    scale: [side, 1],
     on: [start + 1, DONE],
     alpha: 0,
     glide: { [start + 1]: {}, [start + STROKE.down]: { alpha: .5 }, [start + STROKE.middle]: { alpha: 1 } },
     mask: {
-      of: outline(rectangle(-80, -45, 80, 70)),
+      of: outline(circle(-side * WINDOW, 0, WINDOW)),
       y,
-      scale: [side, 1],
-      turn: side * 8,
-      ...edge(-CORNER + 10),
-      glide: { [start + STROKE.down]: {}, [start + STROKE.end]: edge(CORNER + 12) },
+      ...edge(-CORNER + 12),
+      glide: { [start + STROKE.down]: {}, [start + STROKE.end]: edge(CORNER + 16) },
     },
   };
 }

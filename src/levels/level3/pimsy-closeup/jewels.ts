@@ -7,8 +7,7 @@ import type { Script } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { JEWELLED, step3 } from '../cast.ts';
-import { BEAMING } from '../pimsy-stool/drying.ts';
-import { dressed, look, type Mood, RIG } from '../rig.ts';
+import { dressed, look, type Mood, OPEN, RIG, SHUT } from '../rig.ts';
 import { gesture } from './gesture.ts';
 
 const BARE_ARM = 1;
@@ -44,7 +43,7 @@ define({
   bodyBabysobbingbracelet: waiting('sobbing'),
 
   bodyBabylaughwithneckless: {
-    ...dressed('laugh', 'bracelet', { rest: { eyes: BEAMING } }),
+    ...dressed('laugh', 'bracelet', { rest: { eyes: SHUT } }),
     scripts: {
       ...laughs,
       0(me) {
@@ -54,22 +53,28 @@ define({
     },
   },
 
-  Eyefrontblinklookdown1: frontEyes({ look: [[4.2, 3], [4.4, 3]] }),
+  Eyefrontblinklookdown1: frontEyes({ look: [[3, 2], [3.2, 2]], shaded: true }),
   /** She holds out her arm and admires it. */
   bodyBabynormalwithbracelet_1: {
     ...act(RIG, {
-      ...look('still', 'bracelet', { eyes: ['Eyefrontblinklookdown1'], rest: { eyes: { frame: 10 } } }),
+      ...look('still', 'bracelet', { eyes: ['Eyefrontblinklookdown1'], rest: { eyes: OPEN } }),
       frames: 25,
-      poses: gesture('right', { 0: [0, 0, 0], 6: [-4, 84, 5], 12: [-2, 92, 6], 18: [-4, 82, 5], 24: [0, 0, 0] }),
+      poses: gesture('right', {
+        0: {},
+        6: { forearm: 84, tilt: 5 },
+        12: { arm: 4, forearm: 92, tilt: 6 },
+        18: { forearm: 82, tilt: 5 },
+        24: {},
+      }),
       looks: { mouth: { 3: 8, 6: 7, 19: 8, 22: 1 } },
     }),
     scripts: { 0: setVisibility, 24: enjoyed },
   },
 
   bodyBabynormalwithneckless: dressed('normal', 'necklace'),
-  Babyst4tense_Rightside_T2copydfdf: frontEyes({ ...TENSE_LEFT, sink: [.8, 1] }),
+  Babyst4tense_Rightside_T2copydfdf: frontEyes({ ...TENSE_LEFT, sink: [.8, 1], shaded: true }),
   bodyBabywatchtenseneckless: dressed('tense', 'necklace', { eyes: ['Babyst4tense_Rightside_T2copydfdf', 'Babyst4tense_Leftside_T1'] }),
-  bodyBabysobbingneckless: dressed('sobbing', 'necklace', { eyes: ['Babycrysobing__Rightside'] }),
+  bodyBabysobbingneckless: dressed('sobbing', 'necklace'),
   bodyBabynormalwithearrings: dressed('normal', 'earrings'),
   bodyBabywatchtenseearings: dressed('tense', 'earrings'),
   bodyBabysobbingearings: dressed('sobbing', 'earrings'),

@@ -2,7 +2,7 @@
 import { act } from '../../../characters/figure.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
-import { look, RIG, SHUT } from '../rig.ts';
+import { look, OPEN, RIG, SHUT } from '../rig.ts';
 import { gesture } from './gesture.ts';
 import { setVisibility, waitForJewel } from './jewels.ts';
 
@@ -23,20 +23,20 @@ define({
       ...look('still', 'lips', { raised: true, rest: { eyes: SHUT, mouth: { frame: MOUTH.kissing } } }),
       frames: LAST + 1,
       front: [
-        place('h4copy4', 198.6, -88.7, .691, { frame: WOW, mirror: true, on: [0, LAST - 1] }),
-        heart(7, [-170, -56], .36),
+        place('h4copy4', 222, -70, .691, { frame: WOW, mirror: true, on: [0, LAST - 1] }),
+        heart(8, [-170, -56], .36),
         heart(10, [-140, -8], .22),
         heart(13, [-186, 14], .16),
       ],
       poses: gesture('left', {
-        0: [-8, -118, 0],
-        4: [-34, -116, -2],
-        7: [-34, -116, -3],
-        17: [14, -262, -5],
-        [LAST]: [0, -360, 0],
+        0: { arm: -4, forearm: -118, nearer: .05 },
+        4: { arm: -22, forearm: -128, nearer: .36, tilt: -2 },
+        8: { arm: -22, forearm: -130, nearer: .36, tilt: -3 },
+        17: { arm: 14, forearm: -262, tilt: -5 },
+        [LAST]: { forearm: -360 },
       }),
       looks: {
-        eyes: { 14: { of: 'Eyefrontblink', frame: 0 } },
+        eyes: { 14: OPEN.frame },
         mouth: { 14: MOUTH.smiling, 16: MOUTH.laughing, [LAST]: MOUTH.closed },
       },
     }),

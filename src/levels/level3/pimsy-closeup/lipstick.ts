@@ -1,13 +1,13 @@
 /** She paints her lips before the mirror, which shows a second one of this body. */
 import { act, type Figure } from '../../../characters/figure.ts';
-import { GLANCE, MAKING_UP, strokes } from '../../../characters/pimsy/costume/lipstick.ts';
+import { MAKING_UP, strokes } from '../../../characters/pimsy/costume/lipstick.ts';
 import { game } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { define } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step3 } from '../cast.ts';
-import { look, RIG } from '../rig.ts';
+import { look, OPEN, RIG } from '../rig.ts';
 
 const { lipstick, forearm, arm, mouth } = MAKING_UP.parts;
 const FIGURE = { ...RIG, parts: { ...RIG.parts, lipstick, forearm, arm, mouth } } satisfies Figure<string>;
@@ -24,9 +24,9 @@ const applying: ClipDefinition<SymbolName> = {
   ...act<keyof typeof FIGURE.parts>(FIGURE, {
     frames: 80,
     layers: layers.map((layer) => HOLDING[layer as keyof typeof HOLDING] ?? layer),
-    rest: { ...rest, mouth },
+    rest: { ...rest, mouth, eyes: { of: 'shadedEyes', ...OPEN } },
     poses: strokes(IDLE),
-    looks: GLANCE,
+    looks: { eyes: { 10: { of: 'shadedEyesAside', ...OPEN }, 79: { of: 'shadedEyes', ...OPEN } } },
   }),
   scripts: {
     10: () => step3().mirror1.gotoAndStop(1),

@@ -7,14 +7,14 @@ import { counted } from '../../../library/counted.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step3 } from '../cast.ts';
-import { dressed, look, RIG, SHUT } from '../rig.ts';
+import { dressed, look, OPEN, RIG, SHUT } from '../rig.ts';
 
 const LAST = 37;
 /** When the backing on the picture's left comes off, and the one on its right. */
 const PEELED: readonly Span[] = [[14, 26], [1, 11]];
 
-/** Each lies on its butterfly, and hangs from its outer edge. */
-export const BACKINGS = BUTTERFLIES.map((butterfly) => ({ ...butterfly, of: 'tatto1' }) as const);
+/** Each lies on its butterfly, its loose corner towards her nose. */
+export const BACKINGS = BUTTERFLIES.map((butterfly) => ({ ...butterfly, of: 'tatto1', mirror: butterfly.x > 0 || undefined }) as const);
 
 /** It curls up from her nose outwards, and flutters off. */
 function peeling(backing: (typeof BACKINGS)[number], index: number): Drawn {
@@ -41,14 +41,14 @@ function afterTatto(): void {
 }
 
 define({
-  tatto1: picture('Bitmap21', { scale: .8, turn: 90, centred: true }),
+  tatto1: picture('Bitmap21', { scale: .72, turn: 90, centred: true }),
 
   bodyBabynormalwithtatto_1: {
     ...act(RIG, {
-      ...look('still', 'bracelet', { eyes: ['Eyefrontblinklookdown1'], rest: { eyes: SHUT }, onSkin: BUTTERFLIES }),
+      ...look('still', 'bracelet', { rest: { eyes: SHUT }, onSkin: BUTTERFLIES }),
       frames: LAST + 1,
       front: BACKINGS.map(peeling),
-      looks: { eyes: { 29: 0 }, mouth: { 29: 8 } },
+      looks: { eyes: { 29: OPEN.frame }, mouth: { 29: 8 } },
     }),
     labels: { removetatto: 1 },
     scripts: {

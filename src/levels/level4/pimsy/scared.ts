@@ -18,8 +18,8 @@ define({
   bodyBabynormalscarring: act(COSTUME, {
     frames: 13,
     layers: [
-      ...['handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', 'eyes', 'mouth', 'face', 'earringRight', 'necklace'] as const,
-      ...['earringLeft', 'skirt', 'dress', 'armRight', 'armLeft', 'fan'] as const,
+      ...['handLeft', 'handRight', 'forearmLeft', 'forearmRight', 'lids', 'eyes', 'mouth', 'earringRight', 'earringLeft', 'face'] as const,
+      ...['necklace', 'skirt', 'dress', 'armRight', 'armLeft', 'fan'] as const,
       ...['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft'] as const,
     ],
     rest: {
