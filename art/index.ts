@@ -25,6 +25,8 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/home.ts'),
   () => import('./scenes/television.ts'),
   () => import('./scenes/shop/room.ts'),
+  () => import('./scenes/shop/furniture.ts'),
+  () => import('./scenes/shop/steps.ts'),
   () => import('./scenes/shop/goods.ts'),
   () => import('./scenes/shop/jewels.ts'),
   () => import('./scenes/shop/till.ts'),

@@ -103,7 +103,7 @@ function window({ box, turn = 0, mirror, at }: Cut, [width, height]: Size, stand
     let places = identity();
     const steps = Array.isArray(at) ? at as readonly At[] : [at as At];
     for (const step of steps) places = multiply(identity(), places, matrixOf(step, [width, height]));
-    return multiply(identity(), inverse(places), stands ? matrixOf(stands, [0, 0]) : identity());
+    return multiply(identity(), inverse(places), stands ? matrixOf(stands) : identity());
   }
   if (!box) throw new Error('A picture needs a box or a place');
   const [x, y, w, h] = box;
@@ -119,7 +119,7 @@ function window({ box, turn = 0, mirror, at }: Cut, [width, height]: Size, stand
   }, identity());
 }
 
-function matrixOf(place: At, [width, height]: Size): Matrix {
+export function matrixOf(place: At, [width, height]: Size = [0, 0]): Matrix {
   const m = identity();
   const [scaleX, scaleY] = typeof place.scale === 'object' ? place.scale : [place.scale ?? 1, place.scale ?? 1];
   const [skewX, skewY] = place.skew ?? [0, 0];

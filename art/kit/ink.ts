@@ -198,8 +198,16 @@ export class Ink {
     })`;
   }
 
-  clip(path: string): string {
-    return `url(#${this.define(`c${path}`, (id) => `<clipPath id="${id}"><path d="${path}"/></clipPath>`)})`;
+  clip(path: string, transform = ''): string {
+    const shape = `<path d="${path}"${transform && ` transform="${transform}"`}/>`;
+    return `url(#${this.define(`c${shape}`, (id) => `<clipPath id="${id}">${shape}</clipPath>`)})`;
+  }
+
+  /** With its hue turned by degrees and its saturation raised by per cent, as a clip's filter does it. */
+  recoloured(inner: string, hue: number, saturation = 0): string {
+    const steps = `<feColorMatrix type="saturate" values="${1 + saturation * .03}"/><feColorMatrix type="hueRotate" values="${hue}"/>`;
+    const filter = this.define(`h${steps}`, (id) => `<filter id="${id}" color-interpolation-filters="sRGB">${steps}</filter>`);
+    return `<g filter="url(#${filter})">${inner}</g>`;
   }
 
   /** A mask from nothing at the first point to everything at the second: one piece melts into the piece beneath it. */

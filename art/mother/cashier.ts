@@ -174,16 +174,6 @@ const cashierFigure = (ink: Ink): string =>
 
 const smile = (ink: Ink): string => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin);
 
-/** As she stands when nothing moves, for pictures of the whole shop. */
-export const cashierAtRest = (ink: Ink): string => {
-  const { eyeLeft, eyeRight, mouth: lips } = cashier.parts;
-  const open = select(eyes(ink), ['socket', 'open', 'gaze', 'brow']);
-  return cashierFigure(ink) +
-    group(open, `translate(${eyeLeft.x + EYE_LEFT.x} ${eyeLeft.y}) scale(${EYE_LEFT.scale.join(' ')})`) +
-    group(open, `translate(${eyeRight.x + EYE_RIGHT.x} ${eyeRight.y}) scale(${-EYE_RIGHT.scale[0]} ${EYE_RIGHT.scale[1]})`) +
-    group(smile(ink), place(lips.x, lips.y));
-};
-
 const at = (id: PictureId) => placed('doc_normal', id);
 cut(cashierFigure, {
   _143: { show: ['head'], at: at('_143'), size: [172, 262] },

@@ -15,6 +15,8 @@ export interface Figure<Name extends string> {
   /** The parts that the head carries along, and the point about which it tilts. */
   head: readonly string[];
   neck: readonly [x: number, y: number];
+  /** Long hair has a half that hangs behind the body, in front of `before` only. It goes wherever one of these `heads` goes. */
+  longHair?: { of: SymbolName; heads: readonly Drawn['of'][]; before: string };
 }
 
 /** How a part moves from its rest place. A bare number is how far it rises. Scale and skew are what they become. */
@@ -66,15 +68,23 @@ export function act<Name extends string>(
   { frames, layers, rest = {}, poses = {}, looks = {}, front = [] }: Act<Name>,
 ): ClipDefinition<SymbolName> {
   const changes: Partial<Record<string, object>> = rest;
-  const parts = layers.flatMap((layer) => {
+  const atRest = (name: Name): Drawn => ({ ...figure.parts[name], ...changes[name] });
+  const parts = layers.map((layer) => {
     if (typeof layer === 'string') {
-      const part: Drawn = { ...figure.parts[layer], ...changes[layer] };
+      const part = atRest(layer);
       return dress(part, way(figure, part, layer, poses), frames, (looks as Partial<Record<string, Record<number, Change>>>)[layer]);
     }
     const { with: holder, ...part } = layer;
     return holder && !layer.glide ? dress(part as Drawn, way(figure, part as Drawn, holder, poses), frames) : [part as Drawn];
   });
-  return { frames, parts: [...front, ...parts] };
+  const { longHair } = figure;
+  const head = layers.find((layer): layer is Name => typeof layer === 'string' && !!longHair?.heads.includes(atRest(layer).of));
+  if (longHair && head) {
+    const hair: Drawn = { ...atRest(head), of: longHair.of, frame: undefined, name: undefined };
+    const depth = layers.indexOf(longHair.before as Name);
+    parts.splice(depth < 0 ? parts.length : depth, 0, dress(hair, way(figure, hair, head, poses), frames));
+  }
+  return { frames, parts: [...front, ...parts.flat()] };
 }
 
 type Way = ReadonlyMap<number, Key>;

@@ -13,16 +13,16 @@ export const neck = (ink: Ink): string =>
   part(
     'neck',
     ink.soft(
-      symmetric([[0, 10], [16, 13], [21, 25], [24, 34], [21, 40], [0, 46]]),
-      { fill: ink.linear(0, 20, 0, 44, [skin.sh, skin.base]), edge: skin.deep, ew: 6, eb: 2.4, eo: .4 },
+      symmetric([[0, 8], [13, 10], [14, 22], [17, 28], [25, 32], [22, 40], [0, 46]]),
+      { fill: ink.linear(0, 22, 0, 37, [skin.deep, skin.sh, skin.base]), edge: skin.deep, ew: 4, eb: 1.6, eo: .4 },
     ),
   );
 
 export function dress(ink: Ink): string {
   const outline = symmetric([
-    [0, 30],
-    [14, 31],
-    [23, 27],
+    [0, 38],
+    [12, 35.5],
+    [21, 28, 'c'],
     [31, 31],
     [33.5, 46],
     [33.5, 74],
@@ -39,7 +39,7 @@ export function dress(ink: Ink): string {
       outline,
       { fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']), edge: EDGE, ew: 11, eb: 4.5, eo: .55 },
       `<g filter="${ink.blur(1.6)}">${folds}</g>` + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
-        `<path d="${taper([[-24, 26], [-14, 31.5], [0, 32], [14, 31.5], [24, 26]], () => 3, 20)}" fill="#58d6ff" opacity=".9"/>`,
+        `<path d="${taper([[-22, 28], [-12.5, 36.5], [0, 39], [12.5, 36.5], [22, 28]], () => 3.4, 20)}" fill="#58d6ff" opacity=".9"/>`,
     ),
   );
 }

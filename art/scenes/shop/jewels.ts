@@ -1,6 +1,6 @@
 /** The jewellery on the counter, and the boxes in which it goes into the bag. */
-import { type Cloth, ellipse, group, Ink, place, type Point, smooth, taper } from '../../kit/ink.ts';
-import { box, BRIGHT, cast, type Corner, dot, outline, rounded, shape, solid } from '../../kit/solid.ts';
+import { type Cloth, ellipse, group, Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { box, BRIGHT, cast, type Corner, dot, outline, pool, rounded, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
 import { type Draw, single } from '../../kit/cut.ts';
@@ -21,7 +21,7 @@ const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): 
   dot(x - r * .3, y - r * .38, r * .28, '#fff');
 
 /** 152 by 99. */
-export function peacockNecklace(ink: Ink): string {
+function peacockNecklace(ink: Ink): string {
   const points: Point[] = [[16, 12], [30, 44], [52, 66], [76, 74], [100, 66], [122, 44], [136, 12]];
   const shadow = shape(
     taper(points, () => 11, 30) + ellipse(76, 74, 17) + ellipse(54, 74, 12) + ellipse(98, 74, 12),
@@ -35,7 +35,7 @@ export function peacockNecklace(ink: Ink): string {
 }
 
 /** 78 by 82: too dear, as the mother finds. */
-export function preciousNecklace(ink: Ink): string {
+function preciousNecklace(ink: Ink): string {
   const points: Point[] = [[7, 8], [12, 28], [24, 44], [39, 50], [54, 44], [66, 28], [71, 8]];
   const pearls = ([[10, 20, 5], [17, 34, 5.5], [28, 45, 6], [50, 45, 6], [61, 34, 5.5], [68, 20, 5]] as const)
     .map(([x, y, r]) => bead(ink, x, y, r, PEARL)).join('');
@@ -45,30 +45,21 @@ export function preciousNecklace(ink: Ink): string {
     shape('M31 57L39 51L45 56L36 62Z', '#fff', .75);
 }
 
-/** The velvet bust on which it lies, 168 by 116. */
-export function necklaceStand(ink: Ink): string {
-  const bust = smooth([
-    [84, 4],
-    [104, 8],
-    [107, 26],
-    [124, 38],
-    [148, 56],
-    [152, 82],
-    [132, 104],
-    [84, 113],
-    [36, 104],
-    [16, 82],
-    [20, 56],
-    [44, 38],
-    [61, 26],
-    [64, 8],
-  ]);
-  const look = { fill: ink.linear(0, 4, 0, 113, ['#a878e6', '#7c4fca', '#6038b0']), edge: '#2f1670', ew: 12, eb: 5, eo: .5 };
-  return ink.soft(bust, look, ink.glow(66, 52, 30, 20, '#d9baff', .5));
+/** The velvet bust on which it lies, 168 by 156: a neck with a golden cap, shoulders, and a chest that narrows to its foot. */
+function bust(ink: Ink): string {
+  const velvet = symmetric([[0, 12], [24, 12, 'c'], [23, 32], [30, 48], [54, 58], [76, 66], [80, 78], [66, 100], [46, 126], [40, 140, 'c'], [0, 140]]);
+  const look = { fill: ink.linear(0, 12, 0, 140, ['#a878e6', '#7c4fca', '#6038b0']), edge: '#2f1670', ew: 10, eb: 4.4, eo: .5 };
+  const lights = [-46, 46].map((x) => ink.glow(x, 68, 28, 11, '#dcc2ff', .6)).join('') + ink.glow(-4, 28, 12, 22, '#dcc2ff', .55) +
+    ink.glow(0, 56, 14, 8, '#3f2090', .4);
+  return group(
+    pool(ink, 0, 146, 68, 10, .6, '#6a3498') + solid(ink, box(-52, 134, 104, 14, 7), BRIGHT.gold) + ink.soft(velvet, look, lights) +
+      solid(ink, ellipse(0, 12, 26, 7), BRIGHT.gold) + solid(ink, ellipse(0, 6.5, 7, 6), BRIGHT.gold),
+    place(84, 0),
+  );
 }
 
 /** Paler than what can be taken: they only shine. */
-export const BANGLES = {
+const BANGLES = {
   coral: ['#fff0e8', '#ffcdb8', '#f5a489', '#bd7460'],
   rose: ['#fff0f6', '#ffcbdf', '#f5a3c3', '#c07095'],
   gold: ['#fff8dc', '#ffe5a3', '#f0c473', '#b98d4c'],
@@ -76,7 +67,7 @@ export const BANGLES = {
   mint: ['#e2f7f3', '#a3e6d3', '#66cba9', '#3f9776'],
   blue: ['#f1f3ff', '#cfd6ff', '#a9b4f5', '#7183c0'],
 } as const;
-export const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
+const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
   const ring = (dy: number) => ellipse(width / 2, height / 2 + dy, width / 2 - 8, height / 2 - 8);
   return outline(ring(2), c[3], 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [c[0], c[1], c[2], c[0]]), 11);
 };
@@ -104,7 +95,7 @@ single({
   _82: peacockNecklace,
   _84: preciousNecklace,
   drfdgh: [preciousNecklace, [0, 0, 78, 82], [156, 164]],
-  _83: [necklaceStand, null, [168, 116]],
+  _83: [bust, null, [168, 156]],
   _86: bangle(58, 105, BANGLES.coral),
   _87: bangle(55, 103, BANGLES.rose),
   _88: bangle(66, 131, BANGLES.gold),

@@ -20,8 +20,6 @@ const front = (ink: Ink): string => {
     shape(rounded([[24, 18], [38, 18], [30, 33], [20, 33]], 3), '#fff', .55) + keys.join('');
 };
 
-export const cardMachine = (ink: Ink): string => body(ink) + front(ink);
-
 single({
   _152: [front, null, [112, 56]],
   _153: [body, null, [112, 56]],

@@ -21,20 +21,20 @@ const PILE_RIGHT = pile(18.5, 25.5, 4);
 const necklace = (y: number, scale: number): ClipPart => ({ of: '_82', centred: true, y, scale });
 const earrings = (x: number, y: number): ClipPart => ({ of: 'earrings1', x, y, scale: .44 });
 const EARRINGS_LEFT = [earrings(25.4, -9.5), earrings(-22.6, 19.5), earrings(25.4, 19.5)];
-const STAND: ClipPart = { of: '_83', x: -46.7, y: -30.3, scale: .5 };
+const STAND: ClipPart = { of: '_83', x: -46.7, y: -43, scale: .5 };
 
 define({
   elephant: prop({ shown: [{ of: '_165', x: -44.3, y: -64.2, scale: .603 }], pad: [-44, -64, 89, 131] }),
   lion1: prop({ shown: [{ of: 'Symbol3' }], taken: [{ of: '_164', x: -81.5, y: -165 }], pad: [-81, -165, 240, 332] }),
   top: prop({ shown: [...PILE_RIGHT, ...pile(...PILE_LEFT, 4)], taken: [...PILE_RIGHT, ...pile(...PILE_LEFT, 3)] }),
-  neck: prop({ shown: [{ of: '_84', x: -25.7, y: -19.8, scale: .54 }, STAND], taken: [STAND], pad: [-46, -30, 83, 58] }),
+  neck: prop({ shown: [{ of: '_84', x: -25.7, y: -19.8, scale: .54 }, STAND], taken: [STAND], pad: [-46, -40, 83, 70] }),
   peckneck: prop({ shown: [necklace(-9, .4), necklace(7, .54)], taken: [necklace(-9, .4)], pad: [-47, -33, 95, 64] }),
   earring_1: prop({
     shown: [earrings(-22.6, -9.5), ...EARRINGS_LEFT],
     taken: EARRINGS_LEFT,
     pad: [-46, -25, 95, 52],
   }),
-  greenpapercopy: prop({ shown: [{ of: '_132', x: -36.6, y: -50.1 }], pad: [-75, -75, 150, 158] }),
+  greenpapercopy: prop({ shown: [{ of: '_132', x: -36.6, y: -50.1 }, { of: '_32', centred: true, y: 46, scale: [.56, .4] }], pad: [-75, -75, 150, 158] }),
 });
 
 /** The shop's fittings, and the bangles that only shine. */

@@ -22,7 +22,7 @@ define({
   Symbol91: picture('_82', { centred: true, scale: .8 }),
   Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }),
   /** On its stand, as it lies in the shop: pearls alone would vanish on the white. */
-  Symbol95: { parts: [{ of: 'nek1', x: 0, y: -18, scale: [1.74, 1.4] }, { of: '_83', centred: true, scale: .72 }] },
+  Symbol95: { parts: [{ of: 'nek1', x: 0, y: -8, scale: [1.3, 1.05] }, { of: '_83', centred: true, scale: .6 }] },
   Symbol96: picture('_89', { centred: true, scale: .6 }),
   Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }),
   Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] },

@@ -26,6 +26,7 @@ export const RIG = {
   },
   head: [...COSTUME.head, 'hair'],
   neck: COSTUME.neck,
+  longHair: COSTUME.longHair,
 } satisfies Figure<string>;
 
 export type RigPart = keyof typeof RIG.parts;

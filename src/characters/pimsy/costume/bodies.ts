@@ -39,6 +39,7 @@ export const COSTUME = {
   },
   head: ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'],
   neck: FRONT.neck,
+  longHair: { of: 'hairBehind', heads: ['Babyface1copy9_1', 'Babyface1ponycopy'], before: 'fan' },
 } satisfies Figure<string>;
 
 export type CostumePart = keyof typeof COSTUME.parts;

@@ -1,5 +1,6 @@
 /** Her head with the hair band. The loose hair is strands of its own, which the comb can stretch. */
 import type { PictureId } from '../../../../art/list.ts';
+import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 
 /** A strand hangs from this point of its picture, at this scale. */
@@ -44,7 +45,14 @@ export const HAIR = {
 /** Without eyes, nose and mouth. */
 export const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
 
+/** The shade of her head on the hair at her nape. */
+const NAPE = draw({
+  d: 'M-98 40H98V118Q0 140 -98 118Z',
+  fill: { radial: [0, 70, 30, 0, 70, 104], stops: [[0, 'rgba(48,20,10,0.8)'], [1, 'rgba(48,20,10,0)']] },
+});
+
 define({
+  hairBehind: { parts: [{ of: NAPE }, { of: '_367_1', centred: true, y: 24, scale: [.9, 1] }] },
   Babyface1copy9_1: {
     frames: 2,
     parts: [{ of: 'TUTU', frame: 0, x: 3.6, y: -146.1, scale: 1.6175 }, HAIR.fringe, ...HAIR.left, ...HAIR.right, HAIR.cap, FACE],

@@ -44,6 +44,7 @@ export const MAKING_UP = {
   },
   head: ['eyes', 'mouth', 'face'],
   neck: COSTUME.neck,
+  longHair: COSTUME.longHair,
 } satisfies Figure<string>;
 
 type Part = keyof typeof MAKING_UP.parts;

@@ -1,0 +1,171 @@
+/** The shop's furniture: the cash desk, the costume stands, the chest that carries the tops, and the jewellery counter. */
+import { FURNITURE } from '../../../src/levels/level1/shop.ts';
+import { single } from '../../kit/cut.ts';
+import { ellipse, type Ink, lens, smooth, taper } from '../../kit/ink.ts';
+import { box, cast, dot, outline, PAINT, pool, rounded, solid, star } from '../../kit/solid.ts';
+import { awning, gold, HONEY, LILAC, WOOD } from './paint.ts';
+
+/* ---------- cash desk, 298 x 264 ---------- */
+function cashDesk(ink: Ink) {
+  const [hi, a, b, d] = LILAC;
+  const P = (x: number, w: number) =>
+    ink.soft(box(x, 70, w, 158, 12), {
+      fill: ink.linear(0, 70, 0, 230, ['#f6efff', '#dccafa']),
+      edge: d,
+      ew: 6,
+      eb: 2.4,
+      eo: .4,
+    }) +
+    ink.soft(star(x + w / 2, 150, w * .27), {
+      fill: ink.linear(0, 120, 0, 180, ['#ffdf66', '#ffc93f', '#f0a024']),
+      edge: '#b06f14',
+      ew: 5,
+      eb: 2,
+      eo: .45,
+    });
+  return (
+    ink.soft(box(13, 22, 272, 238, [4, 4, 14, 14]), {
+      fill: ink.linear(0, 20, 0, 262, [hi, a, b]),
+      edge: d,
+      ew: 11,
+      eb: 4.5,
+      eo: .45,
+    }) +
+    P(28, 72) +
+    P(110, 78) +
+    P(198, 72) +
+    awning(ink, 12, 286, 10, 18, 36) +
+    ink.soft(box(2, 2, 294, 22, 9), { fill: ink.linear(0, 2, 0, 24, WOOD.slice(0, 3)), edge: WOOD[3], ew: 5, eb: 2, eo: .5 }) +
+    `<rect x="12" y="6" width="274" height="3" rx="1.5" fill="#fff8e6" opacity=".8"/>`
+  );
+}
+
+/** Long skirt on the dress form, 92 x 162: only for show, so it stays pale. */
+function starSkirt(ink: Ink) {
+  const c = ['#fdf6ff', '#e9dbfa', '#d3bff0', '#8f6fc4'];
+  return (
+    ink.soft(
+      smooth([
+        [16, 14, 'c'],
+        [42, 18],
+        [68, 14, 'c'],
+        [76, 60],
+        [84, 120],
+        [87, 150],
+        [72, 158],
+        [57, 151],
+        [42, 160],
+        [27, 151],
+        [12, 158],
+        [1, 150],
+        [4, 120],
+        [10, 60],
+      ]),
+      { fill: ink.linear(0, 12, 0, 160, c.slice(0, 3)), edge: c[3], ew: 9, eb: 4, eo: .42 },
+      `<g filter="${ink.blur(2.4)}" opacity=".4">${
+        [14, 32, 52, 70]
+          .map(
+            (x) => `<path d="${taper([[42 + (x - 42) * .6, 20], [x, 80], [42 + (x - 42) * 1.4, 160]], lens(7), 10)}" fill="${c[3]}"/>`,
+          )
+          .join('')
+      }</g>` +
+        [[28, 62, 9], [58, 50, 7], [46, 96, 10], [18, 112, 7], [70, 108, 8], [56, 134, 8], [28, 138, 7]]
+          .map(([x, y, r]) => `<path d="${star(x, y, r)}" fill="#ffe6a6"/>`)
+          .join(''),
+    ) +
+    ink.soft(box(14, 8, 56, 13, 6), {
+      fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']),
+      edge: '#c0709a',
+      ew: 4,
+      eb: 1.8,
+      eo: .45,
+    })
+  );
+}
+
+const standPole = (ink: Ink) =>
+  ink.soft(box(37, 12, 13, 180, 5), {
+    fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]),
+    edge: WOOD[3],
+    ew: 4,
+    eb: 1.6,
+    eo: .45,
+  });
+
+/** Hat box beside them, 131 x 131. */
+const hatBox = (ink: Ink) =>
+  ink.soft(box(14, 40, 103, 84, 14), {
+    fill: ink.linear(14, 0, 117, 0, ['#ffdbe6', '#ffeef3', '#ffcadb']),
+    edge: '#c06a92',
+    ew: 9,
+    eb: 4,
+    eo: .4,
+  }) +
+  ink.soft(box(6, 24, 119, 30, 14), {
+    fill: ink.linear(0, 24, 0, 54, ['#fffaf6', '#ffe2ea']),
+    edge: '#c06a92',
+    ew: 6,
+    eb: 2.6,
+    eo: .4,
+  }) +
+  `<rect x="58" y="28" width="15" height="95" fill="#fff" opacity=".75"/>` +
+  ink.soft(
+    smooth([[65, 28], [46, 4], [34, 10], [40, 24]]) +
+      smooth([[65, 28], [85, 4], [97, 10], [91, 24]]),
+    { fill: ink.linear(0, 4, 0, 28, ['#ffffff', '#f1ddf8']), edge: '#a07ac4', ew: 5, eb: 2, eo: .4 },
+  );
+
+/** Drawn on the stage. The tops lie on it before a lit arch; its right side is beyond the stage's edge. */
+function chest(ink: Ink): string {
+  const [back, front, right] = [286, 346, 812];
+  const [backLeft, frontLeft] = [650, 664];
+  const arch = (inset: number) => box(backLeft + 6 + inset, 202 + inset, 200, 100, [46 - inset, 0, 0, 0]);
+  const lit = { fill: ink.linear(0, 210, 0, back, ['#fff8ea', '#ffeedb', '#ffe2cb']), edge: '#d79a78', ew: 12, eb: 5, eo: .4, dy: 4 };
+  const drawer = (y: number) =>
+    solid(ink, box(frontLeft + 14, y, 150, 50, 10), PAINT.lilac, { ew: 6 }) +
+    pool(ink, 745, y + 31, 12, 8, .3, LILAC[3]) + gold(ink, star(745, y + 25, 11), y + 14, y + 36, { ew: 3, eb: 1.2 });
+  return solid(ink, arch(0), PAINT.white, { ew: 5 }) + ink.soft(arch(9), lit) +
+    solid(ink, rounded([[backLeft, back], [frontLeft, front], [frontLeft, 490], [backLeft, 420]], 0), PAINT.lilac, { fill: '#c9b2ee' }) +
+    solid(ink, box(frontLeft, front, 170, 150, 0), PAINT.lilac, { ew: 9, fill: ink.linear(0, front, 0, 490, ['#d9c6f6', '#e6d8fc', '#d6c2f5']) }) +
+    drawer(366) + drawer(426) +
+    solid(ink, rounded([[backLeft - 4, back], [right, back], [right, front + 10], [frontLeft - 5, front + 10], [backLeft - 4, back + 9]], 4), HONEY, { ew: 4 }) +
+    ink.soft(rounded([[backLeft - 2, back - 1], [right, back - 1], [right, front - 1], [frontLeft - 2, front - 1]], 4), {
+      fill: ink.linear(0, back, 0, front, ['#eadcf8', '#faf5ff', '#ffffff']),
+      edge: '#8f6fc4',
+      ew: 5,
+      eb: 2.2,
+      eo: .26,
+    }) +
+    pool(ink, 688, 316, 36, 11, .6, LILAC[3]) + pool(ink, 722, 322, 38, 12, .6, LILAC[3]) + pool(ink, 775, 308, 28, 7, .45, LILAC[3]);
+}
+
+/* ---------- jewellery counter, 472 x 268 ---------- */
+function jewelleryCounter(ink: Ink): string {
+  const velvet = (path: string, top: number, bottom: number) =>
+    ink.soft(path, { fill: ink.linear(0, top, 0, bottom, ['#e2c8f4', '#f1defa', '#fbeefb']), edge: '#8a4f9c', ew: 8, eb: 3.6, eo: .4, dy: 4 });
+  const cushion = (path: string) => cast(ink, path, 0, 2.4, 1.8, .4, '#7a44a0') + solid(ink, path, PAINT.cream, { ew: 5 });
+  /** Each pair of earrings hangs on a card. */
+  const card = (x: number, y: number) => cushion(box(x - 21, y, 42, 28, 6));
+  /** The bangles are strung on a roll. */
+  const roll = (from: number, to: number) =>
+    pool(ink, (from + to) / 2, 111, (to - from) / 2 + 4, 6, .5, '#7a44a0') +
+    solid(ink, box(from, 89, to - from, 15, 7.5), { hi: '#d9bcff', a: '#b48cf0', b: '#8f66d8', d: '#4b2f98' });
+  return solid(ink, box(6, 120, 460, 148, 4), PAINT.lilac, { ew: 10 }) +
+    solid(ink, rounded([[66, 2], [396, 2], [471, 120], [471, 130], [1, 130], [1, 120]], 8), HONEY, { ew: 7, fill: ink.linear(0, 2, 0, 126, ['#fff0cc', '#ffd894', '#f3b768']) }) +
+    velvet(rounded([[74, 8], [388, 8], [431, 78], [35, 78]], 8), 8, 78) +
+    velvet(rounded([[32, 82], [434, 82], [456, 117], [14, 117]], 6), 70, 117) +
+    cushion(rounded([[100, 11], [186, 11], [190, 71], [90, 71]], 14)) +
+    outline(rounded([[104, 15], [182, 15], [185.6, 67], [95, 67]], 11), '#e9c9a0', .8, .8) +
+    [309, 357].flatMap((x) => [card(x, 13), card(x, 43)]).join('') +
+    roll(60, 184) + roll(286, 411) + [62, 182, 288, 409].map((x) => dot(x, 96.5, 3.4, '#ffd66e')).join('') +
+    [203, 236.5, 270].map((x) => pool(ink, x, 111, 17, 5, .5, '#7a44a0')).join('');
+}
+
+single({
+  _154: cashDesk,
+  _166: [standPole, [0, 0, 87, 193], [119, 265]],
+  _169: starSkirt,
+  _170: [chest, FURNITURE.chest],
+  _171: hatBox,
+  _140: jewelleryCounter,
+});

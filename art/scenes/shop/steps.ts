@@ -1,0 +1,98 @@
+/** The display at the shop's left edge: three steps under an awning, for the fans, the tulle and the hair bands. Drawn on the stage. */
+import { FANS, FURNITURE } from '../../../src/levels/level1/shop.ts';
+import '../../../src/levels/level1/goods.ts';
+import { cut, single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, short } from '../../kit/ink.ts';
+import { placed } from '../../kit/placed.ts';
+import { box, PAINT, pool, rounded, shape, solid, star } from '../../kit/solid.ts';
+import { gold, HONEY } from './paint.ts';
+
+/** It stands a little askew, so its edges run toward a point of their own. */
+const VANISHING = [357, 82] as const;
+const NEAR = -20;
+const DEEP = '#b8648a';
+
+/** The point at `x` of the edge that ends in this far corner. */
+const along = ([farX, farY]: Point, x: number): [x: number, y: number] => [
+  x,
+  VANISHING[1] + ((farY - VANISHING[1]) * (x - VANISHING[0])) / (farX - VANISHING[0]),
+];
+/** What lies between two edges, from their far corners to beyond the stage. */
+const between = (one: Point, other: Point, near = NEAR): string =>
+  rounded([along(one, near), [one[0], one[1]], [other[0], other[1]], along(other, near)], 2);
+const lower = ([x, y]: Point, by: number): Point => [x, y + by];
+
+/** The far corner of each step's front edge, and where its back edge meets the step above. */
+const STEPS = [
+  { corner: [176, 202], back: 72, foot: 280 },
+  { corner: [183, 264], back: 112, foot: 340 },
+  { corner: [190, 332], back: 112, foot: 366 },
+] as const;
+
+function step(ink: Ink, { corner, back, foot }: (typeof STEPS)[number]): string {
+  const side = between([corner[0] - 2, corner[1]], [corner[0] - 2, foot]);
+  const top = between([back, corner[1]], corner);
+  return ink.soft(
+    side,
+    { fill: ink.linear(NEAR, 0, corner[0], 0, ['#ffdbe6', '#ffcddd', '#f7b9d0']), edge: DEEP, ew: 6, eb: 2.6, eo: .3 },
+    shape(between(corner, lower(corner, 12)), DEEP, .35, ink.blur(3)),
+  ) +
+    shape(top, DEEP, .4, ink.blur(4)) +
+    ink.soft(top, { fill: ink.linear(0, corner[1], 0, corner[1] + 90, ['#fff0ea', '#fffaf4']), edge: '#d79a88', ew: 5, eb: 2.4, eo: .3, dy: 2 }) +
+    solid(ink, between(lower(corner, -1), lower(corner, 5)), HONEY, { ew: 3, fill: HONEY.a });
+}
+
+/** The wall behind the fans, the post at its far end, and the awning over them. */
+function canopy(ink: Ink): string {
+  const eaves: Point = [184, 110];
+  const flaps = Array.from({ length: 8 }, (_, flap) => {
+    const [far, near] = [flap, flap + 1].map((edge) => along(eaves, eaves[0] - 2 - edge * (20 + edge * .7)));
+    const long = 20 + flap * 1.6;
+    const outline = `M${far.join(' ')}v${long * .5}c0 ${long * .66} ${short(near[0] - far[0])} ${long * .8} ${short(near[0] - far[0])} ${
+      short(near[1] - far[1])
+    }V${short(near[1])}Z`;
+    const [tones, edge] = flap % 2 ? [['#fff', '#f3eaff'], '#b79be0'] : [['#ffbdd6', '#ff97c0'], '#c24e86'];
+    return ink.soft(outline, { fill: ink.linear(0, far[1], 0, near[1] + long, tones), edge, ew: 4, eb: 1.8, eo: .42 });
+  });
+  return ink.soft(
+    between([174, 108], [174, 260]),
+    { fill: ink.linear(0, 110, 0, 250, ['#ffdcd8', '#ffeee2', '#ffe2dc']), edge: DEEP, ew: 8, eb: 4, eo: .25 },
+    ink.glow(96, 190, 90, 50, '#fffbea', .9) + shape(between(eaves, lower(eaves, 26)), DEEP, .25, ink.blur(5)),
+  ) +
+    solid(ink, box(168, 104, 8, 102, 3), PAINT.cream, { side: true, ew: 3 }) + flaps.join('') +
+    solid(ink, between([188, 99], [188, 112]), HONEY, { ew: 4 });
+}
+
+/** A reel of ribbon, standing on x, y. Only for show, so it stays pale. */
+const reel = (ink: Ink, [x, y]: Point, size: number, ribbon: Cloth): string =>
+  group(
+    pool(ink, 0, 1, 17, 6, .4, DEEP) + solid(ink, ellipse(0, -1, 12, 4), HONEY) +
+      solid(ink, box(-9, -19, 18, 19, 4), ribbon, { side: true }) + solid(ink, ellipse(0, -19, 12, 4), HONEY) +
+      shape(ellipse(0, -19.4, 3, 1.1), HONEY.d, .7),
+    place(x, y, 0, size),
+  );
+
+function steps(ink: Ink): string {
+  const [fans, tulle, bands] = STEPS.map((one) => step(ink, one));
+  const fanShadows = FANS.map(({ x = 0, y = 0 }) => pool(ink, x, y + 19, 48, 7, .5, DEEP)).join('');
+  const stars = [164, 138, 108].map((x, index) => {
+    const [, y] = along([188, 351], x);
+    return gold(ink, star(x, y, 6.5 + index), y - 8, y + 8, { ew: 2.4, eb: 1 });
+  }).join('');
+  return canopy(ink) + fans + fanShadows + tulle + reel(ink, [150, 275], .8, PAINT.mint) + reel(ink, [62, 334], 1.1, PAINT.lilac) +
+    reel(ink, [34, 360], 1.25, PAINT.sun) + reel(ink, [6, 386], 1.4, PAINT.sky) + bands + stars;
+}
+
+/** A low golden rail along the edge of the last step. */
+function rail(ink: Ink): string {
+  const { corner } = STEPS[2];
+  const post = (x: number) => {
+    const [, foot] = along(corner, x);
+    const [, top] = along(lower(corner, -11), x);
+    return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), HONEY, { side: true }) + gold(ink, ellipse(x, top, 3), top - 3, top + 3, { ew: 2, eb: .8 });
+  };
+  return shape(between([187, 324], [187, 326.6], 60), HONEY.b) + [186, 164, 138, 108, 74].map(post).join('');
+}
+
+single({ _142: [steps, FURNITURE.steps] });
+cut(rail, { _141: { at: [FURNITURE.rail, ...placed('rpart6', '_141')], size: [380, 440] } });
