@@ -35,7 +35,9 @@ function symbol(ink: Ink, name: string, frame = 0): { svg: string; size?: [width
 }
 
 const outlines = (ink: Ink, drawing: Drawing): string =>
-  drawing.isSeen ? drawing.outlines.map(({ d, fill, alpha = 1 }) => `<path d="${d}" fill="${paint(ink, fill)}" opacity="${alpha}"/>`).join('') : '';
+  drawing.isSeen
+    ? drawing.outlines.map(({ d, fill, alpha = 1 }) => `<path d="${d}" fill="${paint(ink, fill)}" opacity="${alpha}"/>`).join('')
+    : '';
 
 function paint(ink: Ink, fill: Paint = 'none'): string {
   if (typeof fill === 'string') return fill;

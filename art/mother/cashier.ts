@@ -7,7 +7,7 @@ import { ear, plate } from '../kit/heads.ts';
 import { skinPiece } from '../kit/limbs.ts';
 import { mouth } from '../kit/mouth.ts';
 import { SKIN } from '../kit/skin.ts';
-import { cut, select } from '../kit/cut.ts';
+import { cut } from '../kit/cut.ts';
 import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';

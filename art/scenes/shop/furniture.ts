@@ -1,7 +1,7 @@
 /** The shop's furniture: the cash desk, the costume stands, the chest that carries the tops, and the jewellery counter. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, type Ink, lens, smooth, taper } from '../../kit/ink.ts';
+import { type Ink, lens, smooth, taper } from '../../kit/ink.ts';
 import { box, cast, dot, outline, PAINT, pool, rounded, solid, star } from '../../kit/solid.ts';
 import { awning, gold, HONEY, LILAC, WOOD } from './paint.ts';
 
@@ -126,9 +126,17 @@ function chest(ink: Ink): string {
     pool(ink, 745, y + 31, 12, 8, .3, LILAC[3]) + gold(ink, star(745, y + 25, 11), y + 14, y + 36, { ew: 3, eb: 1.2 });
   return solid(ink, arch(0), PAINT.white, { ew: 5 }) + ink.soft(arch(9), lit) +
     solid(ink, rounded([[backLeft, back], [frontLeft, front], [frontLeft, 490], [backLeft, 420]], 0), PAINT.lilac, { fill: '#c9b2ee' }) +
-    solid(ink, box(frontLeft, front, 170, 150, 0), PAINT.lilac, { ew: 9, fill: ink.linear(0, front, 0, 490, ['#d9c6f6', '#e6d8fc', '#d6c2f5']) }) +
+    solid(ink, box(frontLeft, front, 170, 150, 0), PAINT.lilac, {
+      ew: 9,
+      fill: ink.linear(0, front, 0, 490, ['#d9c6f6', '#e6d8fc', '#d6c2f5']),
+    }) +
     drawer(366) + drawer(426) +
-    solid(ink, rounded([[backLeft - 4, back], [right, back], [right, front + 10], [frontLeft - 5, front + 10], [backLeft - 4, back + 9]], 4), HONEY, { ew: 4 }) +
+    solid(
+      ink,
+      rounded([[backLeft - 4, back], [right, back], [right, front + 10], [frontLeft - 5, front + 10], [backLeft - 4, back + 9]], 4),
+      HONEY,
+      { ew: 4 },
+    ) +
     ink.soft(rounded([[backLeft - 2, back - 1], [right, back - 1], [right, front - 1], [frontLeft - 2, front - 1]], 4), {
       fill: ink.linear(0, back, 0, front, ['#eadcf8', '#faf5ff', '#ffffff']),
       edge: '#8f6fc4',
@@ -142,7 +150,14 @@ function chest(ink: Ink): string {
 /* ---------- jewellery counter, 472 x 268 ---------- */
 function jewelleryCounter(ink: Ink): string {
   const velvet = (path: string, top: number, bottom: number) =>
-    ink.soft(path, { fill: ink.linear(0, top, 0, bottom, ['#e2c8f4', '#f1defa', '#fbeefb']), edge: '#8a4f9c', ew: 8, eb: 3.6, eo: .4, dy: 4 });
+    ink.soft(path, {
+      fill: ink.linear(0, top, 0, bottom, ['#e2c8f4', '#f1defa', '#fbeefb']),
+      edge: '#8a4f9c',
+      ew: 8,
+      eb: 3.6,
+      eo: .4,
+      dy: 4,
+    });
   const cushion = (path: string) => cast(ink, path, 0, 2.4, 1.8, .4, '#7a44a0') + solid(ink, path, PAINT.cream, { ew: 5 });
   /** Each pair of earrings hangs on a card. */
   const card = (x: number, y: number) => cushion(box(x - 21, y, 42, 28, 6));
@@ -151,7 +166,10 @@ function jewelleryCounter(ink: Ink): string {
     pool(ink, (from + to) / 2, 111, (to - from) / 2 + 4, 6, .5, '#7a44a0') +
     solid(ink, box(from, 89, to - from, 15, 7.5), { hi: '#d9bcff', a: '#b48cf0', b: '#8f66d8', d: '#4b2f98' });
   return solid(ink, box(6, 120, 460, 148, 4), PAINT.lilac, { ew: 10 }) +
-    solid(ink, rounded([[66, 2], [396, 2], [471, 120], [471, 130], [1, 130], [1, 120]], 8), HONEY, { ew: 7, fill: ink.linear(0, 2, 0, 126, ['#fff0cc', '#ffd894', '#f3b768']) }) +
+    solid(ink, rounded([[66, 2], [396, 2], [471, 120], [471, 130], [1, 130], [1, 120]], 8), HONEY, {
+      ew: 7,
+      fill: ink.linear(0, 2, 0, 126, ['#fff0cc', '#ffd894', '#f3b768']),
+    }) +
     velvet(rounded([[74, 8], [388, 8], [431, 78], [35, 78]], 8), 8, 78) +
     velvet(rounded([[32, 82], [434, 82], [456, 117], [14, 117]], 6), 70, 117) +
     cushion(rounded([[100, 11], [186, 11], [190, 71], [90, 71]], 14)) +

@@ -47,7 +47,19 @@ function preciousNecklace(ink: Ink): string {
 
 /** The velvet bust on which it lies, 168 by 156: a neck with a golden cap, shoulders, and a chest that narrows to its foot. */
 function bust(ink: Ink): string {
-  const velvet = symmetric([[0, 12], [24, 12, 'c'], [23, 32], [30, 48], [54, 58], [76, 66], [80, 78], [66, 100], [46, 126], [40, 140, 'c'], [0, 140]]);
+  const velvet = symmetric([
+    [0, 12],
+    [24, 12, 'c'],
+    [23, 32],
+    [30, 48],
+    [54, 58],
+    [76, 66],
+    [80, 78],
+    [66, 100],
+    [46, 126],
+    [40, 140, 'c'],
+    [0, 140],
+  ]);
   const look = { fill: ink.linear(0, 12, 0, 140, ['#a878e6', '#7c4fca', '#6038b0']), edge: '#2f1670', ew: 10, eb: 4.4, eo: .5 };
   const lights = [-46, 46].map((x) => ink.glow(x, 68, 28, 11, '#dcc2ff', .6)).join('') + ink.glow(-4, 28, 12, 22, '#dcc2ff', .55) +
     ink.glow(0, 56, 14, 8, '#3f2090', .4);

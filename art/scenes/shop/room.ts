@@ -1,6 +1,6 @@
 /** The costume shop: its room and its door. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
-import { ellipse, Ink, short, smooth } from '../../kit/ink.ts';
+import { ellipse, group, Ink, place, short, smooth } from '../../kit/ink.ts';
 import { box, cast, ground, rounded, shape } from '../../kit/solid.ts';
 import { single } from '../../kit/cut.ts';
 import { awning, gold } from './paint.ts';
@@ -82,8 +82,8 @@ function room(ink: Ink) {
   }"/>` + ink.glow(404, 285, 230, 52, '#fffdf0', .75);
   s += ink.inside(floor, t);
   // soft shadows, and a round stool for the shopping bag
-  s += ground(ink, 238, 313, 86, 10, .4, '#3f8c98') + shape('M190 330V372L110 500H60Z', '#3f8c98', .4, ink.blur(7)) +
-    ground(ink, 640, 420, 40, 70, .3, '#3f8c98') + stool(ink, 213, 392);
+  s += ground(ink, 238, 313, 86, 10, .4, '#3f8c98') + shape('M188 330V364L104 500H60Z', '#3f8c98', .4, ink.blur(7)) +
+    ground(ink, 640, 420, 40, 70, .3, '#3f8c98') + group(stool(ink, 0, 0), place(214, 392, 0, .88, 1));
   // round mat before the door
   s += cast(ink, ellipse(402, 291, 150, 30), 0, 3, 3, .3, '#3f8c98') +
     ink.soft(ellipse(402, 290, 150, 30), {

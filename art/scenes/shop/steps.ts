@@ -25,8 +25,8 @@ const lower = ([x, y]: Point, by: number): Point => [x, y + by];
 /** The far corner of each step's front edge, and where its back edge meets the step above. */
 const STEPS = [
   { corner: [176, 202], back: 72, foot: 280 },
-  { corner: [183, 264], back: 112, foot: 340 },
-  { corner: [190, 332], back: 112, foot: 366 },
+  { corner: [181, 264], back: 124, foot: 340 },
+  { corner: [188, 332], back: 134, foot: 358 },
 ] as const;
 
 function step(ink: Ink, { corner, back, foot }: (typeof STEPS)[number]): string {
@@ -38,7 +38,14 @@ function step(ink: Ink, { corner, back, foot }: (typeof STEPS)[number]): string 
     shape(between(corner, lower(corner, 12)), DEEP, .35, ink.blur(3)),
   ) +
     shape(top, DEEP, .4, ink.blur(4)) +
-    ink.soft(top, { fill: ink.linear(0, corner[1], 0, corner[1] + 90, ['#fff0ea', '#fffaf4']), edge: '#d79a88', ew: 5, eb: 2.4, eo: .3, dy: 2 }) +
+    ink.soft(top, {
+      fill: ink.linear(0, corner[1], 0, corner[1] + 90, ['#fff0ea', '#fffaf4']),
+      edge: '#d79a88',
+      ew: 5,
+      eb: 2.4,
+      eo: .3,
+      dy: 2,
+    }) +
     solid(ink, between(lower(corner, -1), lower(corner, 5)), HONEY, { ew: 3, fill: HONEY.a });
 }
 
@@ -60,7 +67,7 @@ function canopy(ink: Ink): string {
     ink.glow(96, 190, 90, 50, '#fffbea', .9) + shape(between(eaves, lower(eaves, 26)), DEEP, .25, ink.blur(5)),
   ) +
     solid(ink, box(168, 104, 8, 102, 3), PAINT.cream, { side: true, ew: 3 }) + flaps.join('') +
-    solid(ink, between([188, 99], [188, 112]), HONEY, { ew: 4 });
+    solid(ink, between([188, 99], [188, 112]), HONEY, { ew: 4, fill: ink.linear(90, 106, 93, 128, [HONEY.hi, HONEY.a, HONEY.b]) });
 }
 
 /** A reel of ribbon, standing on x, y. Only for show, so it stays pale. */
@@ -76,11 +83,11 @@ function steps(ink: Ink): string {
   const [fans, tulle, bands] = STEPS.map((one) => step(ink, one));
   const fanShadows = FANS.map(({ x = 0, y = 0 }) => pool(ink, x, y + 19, 48, 7, .5, DEEP)).join('');
   const stars = [164, 138, 108].map((x, index) => {
-    const [, y] = along([188, 351], x);
-    return gold(ink, star(x, y, 6.5 + index), y - 8, y + 8, { ew: 2.4, eb: 1 });
+    const [, y] = along([186, 348], x);
+    return gold(ink, star(x, y, 5.5 + index), y - 8, y + 8, { ew: 2.4, eb: 1 });
   }).join('');
-  return canopy(ink) + fans + fanShadows + tulle + reel(ink, [150, 275], .8, PAINT.mint) + reel(ink, [62, 334], 1.1, PAINT.lilac) +
-    reel(ink, [34, 360], 1.25, PAINT.sun) + reel(ink, [6, 386], 1.4, PAINT.sky) + bands + stars;
+  return canopy(ink) + fans + fanShadows + tulle + reel(ink, [150, 275], .8, PAINT.mint) + reel(ink, [58, 336], 1.1, PAINT.lilac) +
+    reel(ink, [30, 362], 1.25, PAINT.sun) + bands + stars;
 }
 
 /** A low golden rail along the edge of the last step. */
@@ -89,9 +96,10 @@ function rail(ink: Ink): string {
   const post = (x: number) => {
     const [, foot] = along(corner, x);
     const [, top] = along(lower(corner, -11), x);
-    return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), HONEY, { side: true }) + gold(ink, ellipse(x, top, 3), top - 3, top + 3, { ew: 2, eb: .8 });
+    return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), HONEY, { side: true }) +
+      gold(ink, ellipse(x, top, 3), top - 3, top + 3, { ew: 2, eb: .8 });
   };
-  return shape(between([187, 324], [187, 326.6], 60), HONEY.b) + [186, 164, 138, 108, 74].map(post).join('');
+  return shape(between([185, 323], [185, 325.6], 60), HONEY.b) + [184, 164, 138, 108, 74].map(post).join('');
 }
 
 single({ _142: [steps, FURNITURE.steps] });

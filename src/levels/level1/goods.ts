@@ -34,7 +34,10 @@ define({
     taken: EARRINGS_LEFT,
     pad: [-46, -25, 95, 52],
   }),
-  greenpapercopy: prop({ shown: [{ of: '_132', x: -36.6, y: -50.1 }, { of: '_32', centred: true, y: 46, scale: [.56, .4] }], pad: [-75, -75, 150, 158] }),
+  greenpapercopy: prop({
+    shown: [{ of: '_132', x: -36.6, y: -50.1 }, { of: '_32', centred: true, y: 46, scale: [.56, .4] }],
+    pad: [-75, -75, 150, 158],
+  }),
 });
 
 /** The shop's fittings, and the bangles that only shine. */

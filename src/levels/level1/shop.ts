@@ -58,11 +58,11 @@ const cushion = draw(
 );
 const band = (x: number, y: number): Drawn => place('TUTU', x, y, [0.286, 0.32]);
 const BANDS = [
-  band(70, 406.7),
-  named('drag_band_1', band(85.9, 379.4)),
-  named('drag_band_2', band(105.3, 357.8)),
-  named('drag_band_3', band(120.1, 340.7)),
-  named('drag_band_4', band(133.2, 326)),
+  band(73, 406.7),
+  named('drag_band_1', band(92, 380.4)),
+  named('drag_band_2', band(109.3, 358.8)),
+  named('drag_band_3', band(125.1, 339.7)),
+  named('drag_band_4', band(139.2, 323)),
 ].flatMap((worn): Drawn[] => [worn, { of: cushion, x: worn.x, y: worn.y, scale: worn.scale }]);
 
 const DRESS_FORM = [
@@ -85,7 +85,7 @@ export const FITTINGS = [
   FURNITURE.chest,
   ...DRESS_FORM,
   named('drag_elephantCost', place('elephant', 562.8, 189.2, 0.654, { mirror: true, ...standShadow })),
-  place('Dresshanger1copy', 568.7, 220, 0.561, standShadow),
+  place('Dresshanger1copy', 561.8, 220, 0.561, standShadow),
   place('base', 558.3, 279.4, 0.364, standFoot),
   named('drag_lionCost', place('lion1', 492.8, 118.7, 0.298)),
 ];

@@ -52,7 +52,7 @@ const NAPE = draw({
 });
 
 define({
-  hairBehind: { parts: [{ of: NAPE }, { of: '_367_1', centred: true, y: 24, scale: [.9, 1] }] },
+  hairBehind: { parts: [{ of: NAPE }, { of: '_367_1', centred: true, y: 29, scale: [.9, 1.04] }] },
   Babyface1copy9_1: {
     frames: 2,
     parts: [{ of: 'TUTU', frame: 0, x: 3.6, y: -146.1, scale: 1.6175 }, HAIR.fringe, ...HAIR.left, ...HAIR.right, HAIR.cap, FACE],
