@@ -6,16 +6,16 @@ import { quill } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { chair } from './craft.ts';
 
-/** Thin and far apart: who stands behind the rain must still be reached. */
+/** Thin and far apart: the whole sheet jumps up and down, and must not flicker. */
 const rain = (ink: Ink): string => {
-  const fill = ink.linear(0, 0, 0, 1, [[0, '#eaf8ff', .2], [1, '#9fdcff', .95]]);
+  const fill = ink.linear(0, 0, 0, 1, [[0, '#eaf8ff', .2], [1, '#9fdcff', .85]]);
   return Array.from({ length: 96 }, (_, i) => {
     const x = ((i * 79) % 862) + (i % 3) * 7;
     const y = Math.floor(i / 11) * 104 + (i * 47) % 96;
     const long = 30 + (i * 13) % 22;
     return `<path d="${
       taper([[0, 0], [0, .5], [0, 1]], (t) => .6 + t * 1.8, 6)
-    }" fill="${fill}" transform="translate(${x} ${y}) rotate(9) scale(1.5 ${long})"/>`;
+    }" fill="${fill}" transform="translate(${x} ${y}) rotate(9) scale(1.1 ${long})"/>`;
   }).join('');
 };
 

@@ -3,7 +3,6 @@ import { moveTo } from '../../controller/hints.ts';
 import { apply } from '../../controller/rules.ts';
 import { blank } from '../../controller/stages.ts';
 import { game, sound } from '../../controller/state.ts';
-import type { Key } from '../../kit/definition.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import { showOHint, step4 } from './cast.ts';
 
@@ -13,18 +12,25 @@ export const CLOSING = 2;
 /** Frames that the drapes take, either way. */
 const SLIDE = 24;
 
-const drape = (x: number, more: Omit<Drawn, 'of'> = {}): Drawn => ({ of: 'bgcurtens0101', x, scale: [0.906, 1.98], ...more });
-const sliding = (from: number, to: Key): Drawn => drape(from, { glide: { [SLIDE]: to } });
+/** How far the middle of a drape is from the middle of the stage. */
+const SHUT = 202;
+const ASIDE = 546;
+
+const drapes = (apart: number, way?: (side: number) => Drawn['glide']): Drawn[] =>
+  [-1, 1].map((side) => ({ of: 'bgcurtens0101', x: side * apart, pivot: [10.4, 0], scale: [1.08, 1.98], glide: way?.(side) }));
+
+/** They are heavy: slow to start, and slow to stop. */
+const sliding = (from: number, to: number): Drawn[] =>
+  drapes(from, (side) => ({ [SLIDE / 2]: { x: (side * (from + to)) / 2, ease: -.7 }, [SLIDE]: { x: side * to, ease: .7 } }));
 
 define({
   curtain: {
     frames: 3,
     scripts: { 0: (me) => me.stop() },
     parts: [
-      drape(-349.2, { y: -23.1, on: [CLOSED, OPEN] }),
-      drape(587.7, { y: -23.1, on: [CLOSED, OPEN] }),
-      { of: 'curtain1', name: 'incurtain', x: 115.1, y: -24.5, scale: [1.029, 1], pivot: [0.2, -1.4], on: CLOSED },
-      { of: 'curtain1close', name: 'incurtain_1', x: 9.3, y: -24.5, pivot: [0, -1.4], on: CLOSING },
+      ...drapes(ASIDE),
+      { of: 'curtain1', name: 'incurtain', on: CLOSED },
+      { of: 'curtain1close', name: 'incurtain_1', on: CLOSING },
     ],
   },
 
@@ -39,7 +45,7 @@ define({
         if (game.curtainCount === 2) afterCurtainOpen();
       },
     },
-    parts: [sliding(-170.4, { x: -456 }), sliding(170.5, { x: 464.1 })],
+    parts: sliding(SHUT, ASIDE),
   },
 
   curtain1close: {
@@ -52,7 +58,7 @@ define({
         afterCurtainClose();
       },
     },
-    parts: [sliding(-358.4, { x: -153.2, scale: [1.08, 1.98] }), sliding(578.4, { x: 253.6, scale: [1.08, 1.98] })],
+    parts: sliding(ASIDE, SHUT),
   },
 });
 
@@ -78,6 +84,6 @@ function afterCurtainOpen(): void {
   const { liam3, ohint } = step4();
   sound('SobSound', 'sobbingSND', true);
   game.currentFriend = liam3;
-  moveTo(ohint, 658, 174);
+  moveTo(ohint, 640, 136);
   showOHint('h_opencage');
 }

@@ -21,12 +21,12 @@ const hitAreas: { readonly [area in HitArea]?: readonly Child<Step4>[] } = {
 
 /** Who does an act, and where the bubble stands that asks for it. Akito's is turned, since he stands at the far right. */
 const acts: Record<string, readonly [friend: Child<Step4>, x: number, y: number]> = {
-  h_jasfloor: ['jas1', 410, 122],
-  h_laylafloor: ['layla1', 315, 130],
-  h_miafloor: ['mia1', 573, 146],
-  h_jfloor: ['jas3', 293, 145],
-  h_jkfloor: ['jake2', 594, 138],
-  h_akfloor: ['akito2', 552, 140],
+  h_jasfloor: ['jas1', 368, 104],
+  h_laylafloor: ['layla1', 294, 104],
+  h_miafloor: ['mia1', 548, 118],
+  h_jfloor: ['jas3', 250, 108],
+  h_jkfloor: ['jake2', 590, 108],
+  h_akfloor: ['akito2', 606, 134],
 };
 
 const FIRST_OPENING = 60;
@@ -112,7 +112,7 @@ defineLevel<Step4, Level4Labels>(4, {
       if (count === 5) {
         game.busy = true;
         if (game.currentDemand === 'h_akfloor') flip(ohint);
-        moveTo(ohint, 226, 146);
+        moveTo(ohint, 186, 104);
         showOHint('h_lfloor');
         game.currentFriend = layla3;
       }

@@ -19,7 +19,7 @@ export function afterMiaDiag(): void {
     sounds.FlamingoSND = playSound('FlamingoSound', true);
     return flyHome();
   }
-  moveTo(ohint, 400, 122);
+  moveTo(ohint, 368, 104);
   showOHint('h_jasfloor');
   mia1.gotoAndStop('normal1');
   game.currentFriend = jas1;
@@ -33,7 +33,7 @@ export function afterJasGo(): void {
   game.busy = true;
   if (game.laylaActDone) showHint('h_askfloor');
   else {
-    moveTo(ohint, 315, 130);
+    moveTo(ohint, 294, 104);
     showOHint('h_laylafloor');
   }
   game.currentFriend = jas1;

@@ -128,7 +128,7 @@ export const drops: readonly Drop<Step4, Level4Labels>[] = [
   { ohint: 'h_akfloor', ...setDown('dropakito3'), go: { akito3: 'normal' }, counts: true },
   {
     ohint: 'h_lfloor',
-    ...setDown('droplayla4', { then: ({ hint }) => moveTo(hint, 660, 275) }),
+    ...setDown('droplayla4', { then: ({ hint }) => moveTo(hint, 640, 250) }),
     go: { layla4: 'normal' },
     next: { hint: 'h_askdance' },
   },

@@ -5,10 +5,17 @@ import { draw, outline, rectangle } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { prop, untouchable } from '../../library/props.ts';
 
-const beam = draw({
-  d: 'M-76 -79L-44 -79L76 52Q58 80 8 79Z',
-  fill: { linear: [44, 70, -60, -79], stops: [[0, 'rgba(255,250,205,0)'], [1, 'rgba(255,236,130,0.7)']] },
-});
+/** From a lamp in the upper left corner. */
+const beam: Drawn = {
+  of: draw({
+    d: 'M-300 0L-268 -12L10 170L-150 280Z',
+    fill: {
+      linear: [-284, -6, -100, 195],
+      stops: [[0, 'rgba(255,240,150,0.9)'], [.5, 'rgba(255,248,190,0.5)'], [1, 'rgba(255,250,205,0)']],
+    },
+  }),
+  filter: { box: [-310, -20, 330, 310], blur: [6, 6, 2] },
+};
 
 /** Uncovers the bolt from its upper end, rests, and takes it away past its lower one. */
 const wipe: Mask = {
@@ -23,7 +30,7 @@ define({
   light: { ...picture('_465', { x: -254, y: -212.9, scale: [1.124, 1.11] }), scripts: { 0: untouchable } },
   Symbol120: {
     scripts: { 0: untouchable },
-    parts: [{ of: beam, x: 76.2, y: 78.8 }, { of: beam, x: 528.9, y: 89.5, scale: [0.55, 0.598], skew: [-8.6, 171.4] }],
+    parts: [beam, { ...beam, mirror: true }],
   },
 
   /** Played from frame 1, it falls until it is sent to "blank". Presses go through it. */
@@ -34,7 +41,7 @@ define({
     parts: [{ of: 'Bitmap46', x: -387.1, y: -488.2, on: [0, 4], jump: { 2: { y: -390.2 }, 4: 'rest' } }],
   },
 
-  veej: { parts: [{ of: draw({ d: 'M106 -53L30 4L46 -16L-34 30L-22 10L-106 53L-14 -24L-26 -2L52 -46L40 -26Z', fill: '#fff' }) }] },
+  veej: { parts: [{ of: draw({ d: 'M106 -22L44 -6L52 16L-20 18L-14 42L-106 53L-44 24L-52 -6L14 -14L6 -40L86 -53Z', fill: '#fff' }) }] },
   lightning01: {
     frames: 28,
     scripts: {
@@ -44,10 +51,10 @@ define({
         me.gotoAndStop(0);
       },
     },
-    parts: [bolt, { ...bolt, filter: { box: [-118, -65, 236, 130], blur: [8, 8, 2], colour: { multiply: [1, 0.85, 0.2, 2] } } }],
+    parts: [bolt, { ...bolt, filter: { box: [-124, -70, 248, 140], blur: [12, 12, 2], colour: { multiply: [1, 0.72, 0.1, 3] } } }],
   },
 
-  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: 0.9 }] }),
+  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: 0.9 }, { of: 'shadow000', x: 30, y: 38, scale: [2, 1.1] }] }),
   stonecopy: {
     parts: [
       { of: '_470', x: -84.6, y: -44.3, scale: 0.907 },

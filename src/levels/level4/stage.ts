@@ -6,26 +6,25 @@ import { named } from './cast.ts';
 
 /** Each takes presses only during its own step, for they lie over the figures. */
 const spots = [
-  named('dropall', area(160, 271, 424, 434)),
-  named('pickall', area(230, 171, 467, 334)),
-  named('dropakito3', area(593, 267, 701, 428)),
-  named('dropjake3', area(483, 256, 591, 418)),
-  named('dropjas4', area(198, 259, 306, 420)),
-  named('droplayla4', area(96, 270, 203, 432)),
-  named('cagehit', area(189, 165, 344, 370)),
+  named('dropall', area(100, 271, 480, 445)),
+  named('pickall', area(175, 150, 500, 320)),
+  named('dropakito3', area(595, 230, 730, 445)),
+  named('dropjake3', area(470, 230, 595, 445)),
+  named('dropjas4', area(190, 230, 315, 445)),
+  named('droplayla4', area(70, 230, 200, 445)),
+  named('cagehit', area(190, 70, 400, 360)),
   named('dropliam2', area(520, 272, 641, 434)),
   named('droppimsy2', area(349, 274, 470, 436)),
-  named('droplayla1', area(180, 182, 268, 343)),
+  named('droplayla1', area(172, 160, 268, 330)),
   named('clickkang', area(300, 319, 358, 387)),
   named('dropchar', area(270, 238, 396, 459)),
 ];
 
 const theatre = [
   place('s4bg1', 0, 0), // the frame of the stage, with its footlights
-  named('curtain', place('curtain', 261.5, -4.8, [1.15, 1.004], { pivot: [2, -268.4] })),
-  place('Symbol120', 89.9, 16.1), // two beams of light
-  named('thunder2', place('lightning01', 210.6, 124, [0.927, 0.653], { skew: [23.2, -156.8] })),
-  named('thunder1', place('lightning01', 483.6, 124, [0.927, 0.653], { turn: -23.2 })),
+  named('curtain', place('curtain', 400, 241)),
+  named('thunder2', place('lightning01', 170, 106, 0.62, { mirror: true, turn: 14 })),
+  named('thunder1', place('lightning01', 570, 106, 0.62, { turn: -14 })),
   named('rain', place('rain', 332.4, 104)),
   place('light', 409.2, 142),
 ];
@@ -47,27 +46,27 @@ const inFront = [
 ];
 
 const rally = [
-  named('mia2', mia(445.5, 317.8, 0.598)),
-  named('akito4', akito(335.9, 312.1, 0.657)),
-  named('jas5', jas(231.6, 314.8, 0.59)),
-  named('layla5', layla(146, 330, 0.65)),
+  named('mia2', mia(430, 322, 0.61)),
+  named('akito4', akito(324, 318, 0.64)),
+  named('jas5', jas(222, 322, 0.6)),
+  named('layla5', layla(132, 324, 0.63)),
 ];
 
 const finale = [
-  named('layla4', layla(148.3, 322.7, 0.755)),
-  named('jas4', jas(247.4, 308.7, 0.685)),
-  named('pimsy4', pimsy(396.9, 314.6, 0.531)),
-  named('akito3', akito(641.4, 326.6, 0.784)),
-  named('jake3', jakeWithRope(848.7, 339.4, 1.274)),
+  named('layla4', layla(138, 332, 0.72)),
+  named('jas4', jas(246, 336, 0.685)),
+  named('pimsy4', pimsy(396.9, 340, 0.52)),
+  named('akito3', akito(662, 334, 0.74)),
+  named('jake3', jakeWithRope(858, 344, 1.21)),
 ];
 
 /** The row at the back (all the first figures), the hunt, and the hunter's camp, as they lie over one another. */
 const behind = [
-  named('cage', place('cage', 309.4, 188.6, 0.99)),
+  named('cage', place('cage', 309.4, 208, 0.99)),
   named('liam2', liam(580.4, 328.2, 1.17)),
   named('jake1', place('jake', 873.7, 343, 1.21, { mirror: true })),
   named('mia1', mia(454.4, 239.7, 0.46)),
-  named('pimsy1', pimsy(156.3, 272.4, 0.386)),
+  named('pimsy1', pimsy(131, 266, 0.37)),
   named('akito1', akito(370.1, 235.3, 0.505)),
   named('akito2', akito(684, 302, 0.668)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', liam(536.3, 326.1, 1.158)),
@@ -76,13 +75,13 @@ const behind = [
   named('rope', place('rope1', 446, 424, [2, 0.95])),
   named('rock2', place('stone', 511, 364.4, 1.055)),
   named('jas1', jas(289.9, 237.4, 0.454)),
-  named('layla1', layla(224, 249, 0.5)),
+  named('layla1', layla(218, 233, 0.48)),
+  named('layla3', layla(104, 232, 0.45)),
+  named('jas3', jas(170, 250, 0.43)),
   named('rock1', place('stone', 587.8, 263.3)),
   place('stonecopy', 92.3, 309, 0.719, {
     filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
   }),
-  named('layla3', layla(120.9, 236.4, 0.45)),
-  named('jas3', jas(183.6, 241.8, 0.408)),
 ];
 
 define({
@@ -91,12 +90,13 @@ define({
       ...foremost('Step4hand', named('Dchar', place('ch', 1082.3, 159.2)), named('Dobject', place('MOALLOBJECTcopy3', 968.6, 218))),
       ...spots,
       named('ohint', place('hint4oyjer', -295.9, 277.1, 0.9)),
-      named('hint', place('hintstep4', 421.4, 260.3, 0.9, { pivot: [-3.6, 2.8] })),
+      named('hint', place('hintstep4', 380, 238, 0.9)),
       ...theatre,
       ...inFront,
       ...rally,
       ...finale,
       ...behind,
+      place('Symbol120', 400, 30), // two beams of light, which would pale the faces if they lay in front
       place('step4', -38.1, -12, [1.28, 1]), // the painted jungle
     ],
   },

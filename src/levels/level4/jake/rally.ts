@@ -104,7 +104,7 @@ define({
         const { ohint } = step4();
         showOHint('h_pickall');
         flip(ohint);
-        moveTo(ohint, 667, 217);
+        moveTo(ohint, 644, 146);
         handOver('normal');
       },
     }),

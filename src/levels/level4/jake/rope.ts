@@ -122,7 +122,7 @@ define({
         me.stop();
         const { ohint, akito2, jake2 } = step4();
         flip(ohint);
-        moveTo(ohint, 552, 135);
+        moveTo(ohint, 612, 128);
         showOHint('h_trunk');
         game.currentFriend = akito2;
         jake2.gotoAndStop('Expnormalthrow');

@@ -15,7 +15,7 @@ define({
       25(me) {
         const { ohint, cage, layla3 } = step4();
         me.stop();
-        moveTo(ohint, 600, 140);
+        moveTo(ohint, 590, 108);
         showOHint('h_rope');
         cage.gotoAndStop('pimsynormal');
         layla3.gotoAndStop('lookleft');

@@ -166,7 +166,7 @@ define({
         hush('afraidSND', 'scaredSND');
         const { ohint } = step4();
         flip(ohint);
-        moveTo(ohint, 500, 168);
+        moveTo(ohint, 520, 124);
         showOHint('h_lmaskpimsy');
         handOver('normal');
       },

@@ -120,14 +120,14 @@ define({
       }),
       show: face('Boy_eyencopy', LIPS.shut),
       looks: { eyes: { 15: { of: 'Boy_eyenthink' } }, handLeft: { 15: LEFT_HAND.pondering }, mouth: { 15: LIPS.round } },
-      front: [speech({ line: 29, x: 112, y: -204, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [speech({ line: 29, x: 100, y: -228, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63(me) {
         me.stop();
         const { ohint, liam3 } = step4();
         flip(ohint);
-        moveTo(ohint, 648, 160);
+        moveTo(ohint, 622, 116);
         game.currentFriend = liam3;
         showOHint('h_getup');
         handOver('Expnormalsleep');

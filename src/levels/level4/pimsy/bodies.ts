@@ -14,7 +14,7 @@ import { send } from '../friends/states.ts';
 function askToBeLetOut(): void {
   const { jake2, ohint } = step4();
   hush('cheerSND');
-  moveTo(ohint, 600, 140);
+  moveTo(ohint, 590, 108);
   showOHint('h_closecage');
   game.currentFriend = jake2;
   send({ layla3: 'normal', jas3: 'normal', akito2: 'normal', cage: 'pimsynormal' });

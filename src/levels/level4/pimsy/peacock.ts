@@ -20,7 +20,7 @@ define({
     ...act(COSTUME, {
       frames: AT_REST + 1,
       layers: AT_EASE.layers,
-      front: [speech({ line: 18, x: 130, y: -310, scale: 1.35, grows: [8, 18], until: SPOKEN - 1 })],
+      front: [speech({ line: 18, x: 110, y: -340, scale: 1.35, grows: [8, 18], until: SPOKEN - 1 })],
       rest: SPEAKING,
       poses: {
         18: TO_THE_RIGHT,
@@ -41,7 +41,7 @@ define({
         hush('pimsyDaigSND');
         rain.gotoAndPlay(1);
         sound('RainSound', 'rainSND', true);
-        moveTo(hint, 680, 320);
+        moveTo(hint, 640, 250);
         showHint('h_askdance');
         game.currentBaby!.gotoAndStop('normal');
       },
