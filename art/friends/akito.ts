@@ -81,7 +81,7 @@ drawParts(AKITO_BOXES, {
   _418: bangs,
   _417: elephantSuit,
   _416: ring,
-  _426: (ink) => ring(ink) + group(nostril(ink), place(0, 26, 180, 2, 1.8)),
+  _426: (ink) => ring(ink) + group(nostril(ink), place(0, 28, 180, 2, 1.8)),
   _420: elephantLeg,
   _421: shin,
   _422: shoe,

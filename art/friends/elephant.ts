@@ -20,14 +20,13 @@ export const nostril = (ink: Ink): string =>
     eo: .5,
   });
 
-/** In one piece, hanging from under the chin: along these points, with its opening turned so far. */
-export function elephantTrunk(ink: Ink, along: readonly Point[], turn = 0): string {
+/** In one piece, hanging from under the chin: along these points, to where its opening lies. */
+export function elephantTrunk(ink: Ink, along: readonly Point[], opening: string): string {
   const outline = taper(along, (share) => 44 - 23 * share, 44);
   const creases = [42, 54, 66, 78, 89].map((y, i) => crease(y, 22 - i * 1.7, 4.6)).join('');
   const fill = ink.linear(-22, 0, 24, 0, [GREY.b, GREY.a, GREY.hi, GREY.a, GREY.b]);
-  const [x, y] = along.at(-1)!;
   return `<path d="${outline}" fill="#34507e" opacity=".3" transform="translate(0 4)" filter="${ink.blur(3.4)}"/>` +
-    ink.soft(outline, { fill, edge: GREY.d, ew: 9, eb: 3.6, eo: .5 }, creases) + group(nostril(ink), place(x + 2, y + 2, turn));
+    ink.soft(outline, { fill, edge: GREY.d, ew: 9, eb: 3.6, eo: .5 }, creases) + group(nostril(ink), opening);
 }
 
 function ear(ink: Ink): string {
@@ -70,6 +69,6 @@ export const elephantLegs = (ink: Ink): string => elephantLeg(ink, [-21, 126], 1
 /** The whole costume, with what is seen in its hood. */
 export function elephant(ink: Ink, inHood: string): string {
   const sleeves = [armFront(ink, GREY, -1, [40, 28]), armFront(ink, GREY, 1, [44, 34])].map(({ upper, fore }) => upper + fore).join('');
-  const trunk = elephantTrunk(ink, [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 116], [36, 100]]);
+  const trunk = elephantTrunk(ink, [[0, 20], [0, 50], [-2, 80], [1, 105], [14, 120], [30, 117], [37, 103]], place(37.4, 98));
   return elephantLegs(ink) + sleeves + elephantSuit(ink) + trunk + group(inHood + elephantHood(ink), 'rotate(-2 0 26)');
 }

@@ -85,7 +85,7 @@ function body(ink: Ink): string {
   const front = ink.soft(belly, { fill: ink.linear(0, 50, 0, 150, [CREAM.hi, CREAM.a, CREAM.b]), edge: CREAM.d, ew: 6, eb: 3, eo: .35 }) +
     `<path d="${inside}" fill="${ink.linear(0, 100, 0, 114, [CREAM.d, FUR.d])}"/>` + ink.glow(-16, 146, 38, 13, FUR.d, .6) +
     ink.glow(-8, 28, 44, 16, FUR.d, .5);
-  const neck = `<path d="${ellipse(-6, 24, 29, 15)}" fill="${ink.linear(0, 14, 0, 34, [FUR.d, FUR.b])}"/>`;
+  const neck = `<path d="${ellipse(-3, 26, 23, 17)}" fill="${ink.linear(0, 14, 0, 34, [FUR.d, FUR.b])}"/>`;
   return neck + torsoIn(ink, FUR, smooth(torsoTurned.map(([x, y]): Point => [x * 1.08, y * 1.01])), front);
 }
 

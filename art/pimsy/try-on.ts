@@ -6,7 +6,7 @@ import { FUR, lion } from '../friends/jake.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
 import { cut, type Draw, select, single } from '../kit/cut.ts';
-import { type Cloth, flip, group, type Ink, lens, part, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, flip, group, type Ink, lens, part, place, smooth, symmetric, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
@@ -103,7 +103,7 @@ cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + elephantLegs(
   _105: { at: placed(ELEPHANT, '_105'), size: [142, 173] },
 });
 /** Straight in its picture: it hangs a little to one side. */
-const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], -34);
+const trunk: Draw = (ink) => elephantTrunk(ink, [[0, 16], [0, 50], [0, 84], [2, 104], [9, 116]], place(11, 118, -34));
 cut((ink) => group(trunk(ink), 'rotate(5.9 0 20)'), { _99: { at: placed(ELEPHANT, '_99') } });
 cut(lion, {
   _106: { show: ['torso'], at: placed(LION, '_106') },

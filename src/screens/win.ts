@@ -22,9 +22,9 @@ const shadowOf = (friend: SymbolName, place: Omit<Drawn, 'of'>): ClipPart[] =>
   clipNames().includes(friend) ? [{ of: '_32', ...place }] : [];
 
 const cast = (): ClipPart[] => [
-  { of: 'Japni_readRecyclecheer', x: 634.1, y: 350.4, scale: 0.578, mirror: true },
+  { of: 'Japni_readRecyclecheer', x: 644.1, y: 350.4, scale: 0.578, mirror: true },
   { of: 'L_handsup', x: 547.5, y: 330.2, scale: 0.549 },
-  ...shadowOf('Japni_readRecyclecheer', { x: 597.1, y: 407.5, scale: [0.352, 0.321] }),
+  ...shadowOf('Japni_readRecyclecheer', { x: 607.1, y: 407.5, scale: [0.352, 0.321] }),
   ...shadowOf('L_handsup', { x: 516.3, y: 395.2, scale: [0.238, 0.217] }),
   { of: 'gfgfwin', name: 'winbaby', x: 368.7, y: 346.5, scale: 0.512, pivot: [131.1, 249.1] },
   { of: '_32', x: 336.2, y: 454, scale: [0.366, 0.334] },

@@ -23,7 +23,7 @@ const akito = still(AKITO, WIDE_AWAKE);
 const mia = still(MIA, WIDE_AWAKE);
 
 define({
-  FLKcopy2: picture('kangaroo11'),
+  FLKcopy2: picture('kangaroo11', { scale: .84 }),
   FLKcopy3: stillPimsy(WIDE_AWAKE),
   FLKcopy4: jas,
   FLKcopy5: still({ ...RESTING, rest: { ...RESTING.rest, body: { turn: 10 } } }, { eyes: { of: 'Boy_eyelookherethere', frame: 0 } }),

@@ -45,8 +45,8 @@ define({
     frames: 11,
     layers: HANDS_IN_FRONT,
     show: { ...face('japni_eyes', 'cheering'), ...hands(PALM.clapLeft, PALM.clapRight) },
-    stance: bothArms(40, -150, -44),
-    moves: { 5: { ...bothArms(-26, 26, -16), ...curl(0, 0, -4), body: { y: -2 }, head: { turn: -3, y: -2 } } },
+    stance: bothArms(40, -176, -26),
+    moves: { 5: { ...bothArms(-26, 52, -34), ...curl(0, 0, -4), body: { y: -2 }, head: { turn: -3, y: -2 } } },
   }),
   /** He rocks from foot to foot, waves, and swings his trunk. */
   Japni_readRecyclecheer: perform(AKITO, {
@@ -60,9 +60,14 @@ define({
       handRight: { frame: PALM.waving },
     },
     stance: { ...bothArms(78, 26, 6), ...curl(0, 0, 0), head: 0 },
-    moves: { 0: rocking(-1), 5: { body: { y: 3 } }, 10: rocking(1), 16: { body: { y: 3 } }, 21: rocking(-1) },
+    moves: { 0: rocking(-1), 5: dipping(1), 10: rocking(1), 16: dipping(-1), 21: rocking(-1) },
   }),
 });
+
+/** On the way to that side: the tip of his trunk lags behind. */
+function dipping(side: -1 | 1) {
+  return { ...curl(-6 * side, -2 * side, 32 * side), body: { y: 3 } };
+}
 
 /** On the picture's left foot (-1) or the right one (1). */
 function rocking(side: -1 | 1) {

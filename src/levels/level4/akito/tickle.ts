@@ -10,6 +10,13 @@ import { AKITO, type AkitoPart, curl } from './rig.ts';
 const SWINGS = { wakes: 2, wonders: 4 };
 
 const WINDING_UP: Stance<AkitoPart> = { ...curl(14, 8, 50), body: -3, head: -2 };
+const SWINGING: Stance<AkitoPart> = {
+  ...curl(-40, -2, 56, 3),
+  body: { turn: 4, x: 18 },
+  head: -5,
+  legRight: { x: 20, y: -6 },
+  legLeft: { x: 14, turn: 6 },
+};
 
 /** He takes a step and leans over, his head held back; the trunk stretches, and its tip wiggles up and down. */
 const tickling = (wiggle: number): Stance<AkitoPart> => ({
@@ -29,7 +36,17 @@ define({
     ...perform(AKITO, {
       frames: 25,
       show: { head: { of: 'japni_facecopy' }, eyes: { of: 'japni_eyesliam' } },
-      moves: { 4: WINDING_UP, 9: tickling(1), 11: tickling(-1), 13: tickling(1), 15: tickling(-1), 17: tickling(1), 19: tickling(-1) },
+      moves: {
+        2: curl(22, 8, 8),
+        4: WINDING_UP,
+        7: SWINGING,
+        9: tickling(1),
+        11: tickling(-1),
+        13: tickling(1),
+        15: tickling(-1),
+        17: tickling(1),
+        19: tickling(-1),
+      },
       looks: { mouth: { 9: LIPS.cheering, 21: LIPS.calm } },
     }),
     scripts: {

@@ -6,7 +6,7 @@ import { define } from '../../../library/define.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
 import { moodBody } from '../friends/moods.ts';
-import { bothArms, perform, type Stance } from '../friends/rig.ts';
+import { perform, type Stance } from '../friends/rig.ts';
 import { send } from '../friends/states.ts';
 import { speech } from '../friends/talk.ts';
 import { CLOSED } from './face.ts';
@@ -43,6 +43,8 @@ const cuddling = (rock: number): Stance<LaylaPart> => ({
   forearmRight: 30,
   tail: -10 - 4 * rock,
 });
+
+const BOUNCE: Stance<LaylaPart> = { body: { y: -2 }, head: { turn: 4, y: -1 }, mouth: { wide: .11 }, tail: -6 };
 
 const hugs = counted({
   count: 'actionCount',
@@ -120,9 +122,9 @@ define({
     ...perform(LAYLA, {
       frames: 12,
       show: paws(PAW.clapLeft, PAW.clapRight),
-      // Under her chin, above the baby.
-      stance: bothArms(50, -190, -14),
-      moves: { 5: { ...bothArms(-26, 26, -16), body: { y: -2 }, head: { turn: 4, y: -2 }, mouth: { wide: .11 }, tail: -6 } },
+      // Before her far shoulder, clear of the baby's face.
+      stance: { armLeft: 58, forearmLeft: 84, handLeft: 16, armRight: 6, forearmRight: 146, handRight: 24 },
+      moves: { 5: { armLeft: -12, forearmLeft: 56, handLeft: -14, armRight: 64, forearmRight: -104, handRight: 28, ...BOUNCE } },
     }),
     scripts: counted({
       count: 'clapCount',

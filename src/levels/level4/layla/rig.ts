@@ -12,9 +12,9 @@ export const LAYLA_BOXES = {
   _386: [-53, 100, 74, 58], // the front of the pouch
   _385: [0, 100, 128, 122], // tail
   _389: [-42, -24, 68, 130], // leg
-  _387: [-16, -16, 32, 66], // upper arm: hanging, and lifted
-  _395_: [-16, -16, 32, 66],
-  _393: [-15, -14, 30, 56], // forearm
+  _387: [-15, -7, 30, 56], // upper arm: hanging, and lifted
+  _395_: [-15, -7, 30, 56],
+  _393: [-14, -7, 28, 49], // forearm
   _388: [-15, -10, 32, 32], // paws: from the back, from the side, and with their pads
   _394_: [-13, -10, 30, 34],
   _399_: [-15, -10, 32, 32],
