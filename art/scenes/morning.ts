@@ -118,7 +118,7 @@ const doily = (ink: Ink, x: number, y: number): string =>
   Array.from({ length: 26 }, (_, i) => dot(x + Math.cos(i / 13 * Math.PI) * 64, y + Math.sin(i / 13 * Math.PI) * 27, 7.4, '#fff')).join(
     '',
   ) +
-  shape(ellipse(x, y, 65, 28), ink.oval(x, y, 65, 28, [[0, '#ffe6ee'], [.8, '#fff2f6'], [1, '#fff']]));
+  shape(ellipse(x, y, 65, 28), ink.oval(x, y, 65, 28, [[0, '#d9c2fa'], [.7, '#e9dcfd'], [1, '#fff']]));
 
 /** The long shelf at the foot of the close-up: rose velvet with a golden rim, and a doily for each jewel. */
 const strip = (ink: Ink): string =>

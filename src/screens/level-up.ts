@@ -12,15 +12,15 @@ const stocking = draw(
 
 /** Front first. */
 const figure: ClipPart[] = [
-  { of: 'neckless', x: 154.7, y: 181.9, scale: [0.261, 0.293], pivot: [0.2, 0] },
-  { of: 'eyel', x: 154.2, y: 130.1, scale: 0.515, pivot: [0, 0.1] },
+  { of: 'neckless', x: 154.7, y: 182.7, scale: [0.36, 0.34], pivot: [0.2, 0] },
+  { of: 'eyel', x: 154.2, y: 130.1, scale: 0.515, alpha: 0.2 },
   { of: 'Babyst4happycopy2yurty', x: 157.1, y: 133.3, scale: 0.715 },
-  { of: '_91', x: 132.5, y: 151, scale: 0.333 },
+  { of: 'paintedMouth', frame: 7, x: 153.9, y: 160.4, scale: 0.498 },
+  { of: 'earrings', x: 198.7, y: 167.4, scale: 0.412 },
+  { of: 'earrings', x: 111.1, y: 167.4, scale: 0.412 },
   { of: 'Babyface1copy9_1', frame: 0, x: 154.9, y: 120.6, scale: 0.498, pivot: [0, 0.1] },
-  { of: 'earrings', x: 189.6, y: 166.7, scale: 0.264 },
-  { of: 'earrings', x: 118, y: 167.1, scale: 0.264 },
-  { of: '_9', x: 188.9, y: 222.5, scale: 0.277, skew: [20.5, -159.5] },
-  { of: 'c_finger_1', frame: 0, x: 125.5, y: 223.5, scale: 0.515, skew: [-14.1, 165.9], pivot: [6.2, -14.2] },
+  { of: '_9', x: 192.4, y: 221.5, scale: 0.277, skew: [20.5, -159.5] },
+  { of: 'c_finger_1', frame: 0, x: 121, y: 221, scale: 0.515, skew: [-14.1, 165.9], pivot: [6.2, -14.2] },
   { of: 'handcopy5', frame: 0, x: 184.9, y: 199.5, scale: 0.515, mirror: true, pivot: [-0.1, -26.7] },
   { of: 'hand', frame: 1, x: 124, y: 199.5, scale: 0.515, pivot: [0, -26.7] },
   { of: 'tulle1', x: 154.9, y: 242.6, scale: 0.515, pivot: [0, 0.1] },

@@ -111,16 +111,16 @@ interface Strand {
 }
 
 export const STRANDS = {
-  _307: { long: 149, wide: 14.5, bend: 4, tip: -7 },
-  _311: { long: 147, wide: 17, bend: 5, tip: -6 },
-  _308: { long: 119, wide: 12.5, bend: 3, tip: -7 },
-  _309: { long: 143, wide: 14, bend: 4.5, tip: -5 },
-  _310: { long: 154, wide: 14, bend: 4, tip: -7 },
-  _312_: { long: 106, wide: 13.5, bend: 3, tip: -8 },
-  _313_: { long: 141, wide: 13, bend: 4, tip: -6 },
+  _307: { long: 149, wide: 14.5, bend: 3.4, tip: -5 },
+  _311: { long: 147, wide: 17, bend: 5, tip: -4 },
+  _308: { long: 119, wide: 12.5, bend: 1, tip: -5 },
+  _309: { long: 143, wide: 14, bend: 2, tip: -4.5 },
+  _310: { long: 154, wide: 14, bend: 3.4, tip: -5 },
+  _312_: { long: 106, wide: 13.5, bend: 2, tip: -5.5 },
+  _313_: { long: 141, wide: 13, bend: 1.2, tip: -5 },
   _314_: { long: 138, wide: 15, bend: 5, tip: -6 },
-  _316_: { long: 109, wide: 12, bend: 3, tip: -7 },
-  _315_: { long: 156, wide: 14, bend: 4, tip: -7 },
+  _316_: { long: 109, wide: 12, bend: .5, tip: -5.5 },
+  _315_: { long: 156, wide: 14, bend: 4, tip: -5 },
 } as const satisfies Record<string, Strand>;
 
 export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string {

@@ -2,6 +2,7 @@
 import '../../../src/screens/figures/index.ts';
 import { ellipse, group, type Ink, place, smooth } from '../../kit/ink.ts';
 import { single } from '../../kit/cut.ts';
+import { box, BRIGHT, rounded, solid } from '../../kit/solid.ts';
 import { handIn } from '../limbs.ts';
 import { featherEye } from './feathers.ts';
 
@@ -31,12 +32,15 @@ function handMirror(ink: Ink): string {
     group(featherEye(ink, 0, 0), place(34, 113, 0, .78));
 }
 
-function lipstick(ink: Ink): string {
-  const tip = smooth([[14, 58, 'c'], [32, 58, 'c'], [32, 70], [30, 78], [23, 81], [16, 76], [14, 68]]);
-  return `<path d="M13 4h20v36h-20Z" fill="${ink.linear(13, 0, 33, 0, ['#5b35c8', '#a98bff', '#5b35c8'])}"/>` +
-    `<path d="M14 38h18v22h-18Z" fill="${ink.linear(14, 0, 32, 0, ['#c9811a', '#fff0b0', '#ffc93f', '#b96d12'])}"/>` +
-    ink.soft(tip, { fill: ink.linear(14, 0, 32, 0, ['#e0305f', '#ff7f9f', '#e0305f']), edge: '#9c1740', ew: 4, eb: 1.6, eo: .5 });
-}
+/** The one from the dressing table, its tip down. */
+const lipstick = (ink: Ink): string =>
+  solid(
+    ink,
+    rounded([[12, 46], [34, 46], [34, 81, 5], [12, 70, 5]], 2),
+    { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' },
+    { side: true },
+  ) +
+  solid(ink, box(9, 12, 28, 40, 4), BRIGHT.gold, { side: true });
 
 const held = (x: number, y: number, turn: number, wide: number, high = wide) => (ink: Ink): string =>
   group(handIn(ink, 'fist', 'hand', [0, 0], 0), place(x, y, turn, wide, high));
@@ -44,6 +48,6 @@ const held = (x: number, y: number, turn: number, wide: number, high = wide) => 
 single({
   _507: handMirror,
   _508: held(36, 8, 12, -2.2, 2.2),
-  _323_: held(35.9, 12, 0, 2.4, 2.3),
+  _323_: held(33, 15, 0, 2.75, 2.6),
   _324_: lipstick,
 });

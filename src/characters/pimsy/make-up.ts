@@ -60,7 +60,7 @@ function lips({ wide, corners, top, bottom, parting }: Lips): Outline[] {
       fill: { linear: [0, top, 0, bottom], stops: [[0, '#e3305f'], [.7, '#ff5c85'], [1, '#ee3d6c']] },
     },
     { d: `M-3.4 ${bottom - 2.6}Q-1 ${bottom - 1.9} 1.4 ${bottom - 2.3}`, stroke: '#fff', width: 1.3, alpha: .75 },
-    ...(parting ? [{ d: parting, stroke: '#a3173f', width: 1.2 }] : []),
+    ...(parting ? [{ d: parting, stroke: '#b01c46', width: 1 }] : []),
   ];
 }
 
@@ -71,7 +71,7 @@ const around = (frame: number, [y, scale]: readonly [number, number], shape: Lip
   { of: draw(...lips(shape)), x: .9, y, scale },
 ];
 
-const SMILING = closed({ wide: 12.6, corners: -2.4, top: -3, bottom: 9, parting: 'M-12.8 -2.8Q-6 2.8 0 2.8Q6 2.8 12.8 -2.8' });
+const SMILING = closed({ wide: 12, corners: -1.6, top: -3.4, bottom: 9, parting: 'M-11.6 -1.4Q-6 2.8 0 2.8Q6 2.8 11.6 -1.4' });
 const LAUGHING: Lips = { wide: 20, corners: -9, top: -8.6, bottom: 21.6 };
 const ROUND: Lips = { wide: 10.4, corners: 0, top: -10.6, bottom: 14 };
 

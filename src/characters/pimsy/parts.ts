@@ -6,6 +6,9 @@ import { poseSheet } from '../../library/sheets.ts';
 /** A picture about its own middle. */
 const pose = (of: PictureId, scale: Drawn['scale'], place: Omit<Drawn, 'of'> = {}): Drawn => ({ of, centred: true, scale, ...place });
 
+/** With room for the whole round of her elbow. */
+export const FOREARM = pose('_77', [.679, .81], { y: -5.6 });
+
 /** From the front. */
 define({
   Babymouth01_1: poseSheet(18, {
@@ -30,7 +33,7 @@ define({
     14: pose('_111', .45),
     18: pose('_224', .46),
   }),
-  hand: poseSheet(8, { 1: pose('_77', .679), 4: pose('_77', [.679, .73], { skew: [10.7, 8.5] }) }),
+  hand: poseSheet(8, { 1: FOREARM, 4: pose('_77', [.679, .87], { x: 1.1, y: -6, skew: [10.7, 8.5] }) }),
   B_leg3_1: poseSheet(6, {
     1: pose('_11', [.444, .449], { x: 13, y: -7 }),
     3: pose('_283', .461, { x: 13, y: -7 }),

@@ -90,7 +90,7 @@ const INSIDE_THE_FRAME: Mask = {
 };
 
 const reflecting = (body: ClipName): ClipDefinition<SymbolName> => ({
-  parts: [place(body, -1, 42, .438, { mirror: true, mask: INSIDE_THE_FRAME }), FRAMED],
+  parts: [place(body, 5, 30, .41, { mirror: true, mask: INSIDE_THE_FRAME }), FRAMED],
 });
 /** On frame 1 it shows Pimsy. */
 const mirror = (reflection: ClipName): ClipDefinition<SymbolName> => ({

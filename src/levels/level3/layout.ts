@@ -46,10 +46,10 @@ export const DRESSING_TABLE = [
 /** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
 const SHELF = place('_366', -4, 388, 1.06);
 export const JEWELS = [
-  named('drag_earring', place('earring', 661, 428, 0.78)),
-  named('drag_tatto', place('TATTO3', 139, 430, 1.1)),
-  named('drag_necklase', place('neckless', 487, 424, [1.16, 1.09])),
-  named('drag_braclet', place('bracelet', 313, 428, 0.74)),
+  named('drag_earring', place('earring', 661, 433, 0.78)),
+  named('drag_tatto', place('TATTO3', 139, 435, 1.05)),
+  named('drag_necklase', place('neckless', 487, 432, [1.1, 1.04])),
+  named('drag_braclet', place('bracelet', 313, 435, 0.7)),
   SHELF,
 ];
 

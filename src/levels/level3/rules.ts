@@ -166,7 +166,7 @@ function putOn(jewel: 'neckDone' | 'earringDone' | 'bracletDone', state: string)
 export const taps: readonly Tap<Step3, Level3Labels>[] = [
   { hint: 'h_askeat', press: 'pimsyhit2', go: { pimsy2: 'eat' }, hide: BREAKFAST },
   { hint: 'h_opendoor', press: 'door', go: { pimsy4: 'normal', door: 1 }, sound: ['DoorOpen'], calms: true, next: { hint: 'h_dryer' } },
-  { hint: 'h_clickpimsy', press: 'pimsyhit', go: { pimsy4: 'Expnormalband' }, calms: true, then: (stage) => stage.gotoAndPlay(1) },
+  { hint: 'h_clickpimsy', press: 'pimsyhit', go: { pimsy4: 'Expnormalband' }, calms: true, then: (stage) => stage.play() },
   { hint: 'h_removetatto', press: 'pimsyhitt', then: ({ pimsy6 }) => pimsy6.tattoBaby.gotoAndPlay('removetatto') },
   { hint: 'h_turnpimsy', press: 'pimsyhit', go: { pimsy5: 'turn' }, next: { hint: 'h_fan' } },
   { hint: 'h_turnpimsy1', press: 'pimsyhit', go: { pimsy5: 'Expnormalfinal' }, calms: true, next: { hint: 'h_shoe' } },

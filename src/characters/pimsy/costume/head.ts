@@ -43,7 +43,7 @@ export const HAIR = {
 } satisfies Record<string, Drawn | readonly Drawn[]>;
 
 /** Without eyes, nose and mouth. */
-export const FACE: Drawn = { of: '_318_', x: -95.8, y: -90.3, scale: .832 };
+export const FACE: Drawn = { of: '_318_', x: -95.8, y: -89, scale: .832 };
 
 /** The shade of her head on the hair at her nape. */
 const NAPE = draw({

@@ -2,6 +2,7 @@
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { FRONT } from '../front.ts';
+import { FOREARM } from '../parts.ts';
 
 /** Her bare upper arm and the sleeve over it, as on the picture's right. */
 const sleeved = (arm: Drawn['scale'], sleeve: Drawn['scale'], turn = 0): readonly ClipPart[] => [
@@ -18,8 +19,6 @@ const mirrored = (parts: readonly ClipPart[]): readonly ClipPart[] =>
 
 /** Where the sleeved arms hang from, and how far below it their elbow is. */
 export const SLEEVED = { shoulder: [0, -27], long: 46 } as const;
-
-const FOREARM: Drawn = { of: '_77', scale: .679, centred: true };
 
 define({
   Babyhand01copyl3_1: { parts: sleeved([.658, .715], .522) },

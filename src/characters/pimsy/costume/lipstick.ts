@@ -66,9 +66,9 @@ const LEANING = {
 const SHOULDER = [-29.1, 32] as const;
 /** The lipstick at one corner of her lips, in their middle, and at the other corner. */
 const ON_HER_LIPS = [
-  { tilt: 6, ...reaching(SHOULDER, [-57, 66], touching([-3, 3], -142)) },
-  { tilt: 5, ...reaching(SHOULDER, [-50, 69], touching([6, 7], -139)) },
-  { tilt: 4, ...reaching(SHOULDER, [-44, 69], touching([14, 5], -134)) },
+  { tilt: 6, ...reaching(SHOULDER, [-57, 66], touching([-2, 1], -142)) },
+  { tilt: 5, ...reaching(SHOULDER, [-50, 69], touching([7, 4], -139)) },
+  { tilt: 4, ...reaching(SHOULDER, [-44, 69], touching([15, 2], -134)) },
 ] as const;
 /** By frame, which of them. */
 const STROKES = { 10: 0, 20: 0, 25: 1, 29: 2, 33: 1, 37: 0, 42: 1, 46: 2, 50: 1, 54: 0, 59: 1, 63: 2, 67: 1, 71: 0 } as const;

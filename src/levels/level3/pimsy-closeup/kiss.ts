@@ -30,8 +30,8 @@ define({
       ],
       poses: gesture('left', {
         0: { arm: -4, forearm: -118, nearer: .05 },
-        4: { arm: -22, forearm: -128, nearer: .36, tilt: -2 },
-        8: { arm: -22, forearm: -130, nearer: .36, tilt: -3 },
+        4: { arm: -16, forearm: -122, nearer: .48, tilt: -2 },
+        8: { arm: -16, forearm: -124, nearer: .48, tilt: -3 },
         17: { arm: 14, forearm: -262, tilt: -5 },
         [LAST]: { forearm: -360 },
       }),
