@@ -1,6 +1,6 @@
 /** The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it. */
 import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper, whole } from '../kit/ink.ts';
-import { box, cast, dot, even, hem, outline, PAINT, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { box, cast, dot, even, heart, hem, outline, PAINT, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
 import { boards, casement, floorDusk, rug, sunlight, wallShade } from './room.ts';
 import { single } from '../kit/cut.ts';
 
@@ -248,17 +248,21 @@ function wallPicture(ink: Ink) {
   );
 }
 
+/** Cool, for bare arms are seen against it. */
+const CHAIR_BACK = { hi: '#b5f0e4', a: '#7ad3c8', b: '#4fb2b2', d: '#24707c' };
+
 export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn = 0) {
   // only its back shows above the table
-  const leg = (x: number) => solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.honey, { side: true });
+  const leg = (x: number) => solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.oak, { side: true });
   const back = rounded([[20, 96], [16, 30, 44], [96, 2, 70], [176, 30, 44], [172, 96]], 12);
   return part(
     'chair',
     group(
       leg(26) +
         leg(146) +
-        solid(ink, back, { hi: '#ffefc4', a: '#ffdc98', b: '#f2be6b', d: '#ad7226' }, { ew: 22 }) +
-        shape(rounded([[42, 76], [40, 38, 26], [96, 20, 50], [152, 38, 26], [150, 76]], 10), '#fff', .28, ink.blur(3)) +
+        solid(ink, back, CHAIR_BACK, { ew: 22 }) +
+        shape(rounded([[42, 76], [40, 38, 26], [96, 20, 50], [152, 38, 26], [150, 76]], 10), '#fff', .22, ink.blur(3)) +
+        shape(heart(96, 48, 19), '#fff', .85) +
         solid(ink, box(14, 128, 164, 20, 9), PAINT.rose),
       `translate(${x} ${y}) rotate(${turn}) scale(${short((w / 192) * 1000) / 1000} ${short((h / 184) * 1000) / 1000})`,
     ),
@@ -330,22 +334,23 @@ export function workTables(ink: Ink) {
   // mother's at the left, Pimsy's at the right, pushed together; no soft edge, no shadow outside
   const L = rounded([[38, 297.4, 9], [293.6, 297.4, 3], [293.6, 500, 3], [8, 500, 9]], 6);
   const R = rounded([[294.4, 297.4, 3], [466, 297.4, 9], [495.6, 500, 9], [294.4, 500, 3]], 6);
-  const a = { hi: '#fff1ea', a: '#ffdccd', b: '#f7bda9', d: '#c06a58' };
-  const b = { hi: '#ffffff', a: '#f1faf5', b: '#d2ece3', d: '#74aca2' };
-  const seams = [342, 398, 452].map((y) => rect(0, y, 300, 3, '#c06a58', .14)).join('');
+  // Deep enough to set off hands, glue and the white elastic.
+  const rose = { hi: '#ffcdd8', a: '#fbb8c9', b: '#f3a2ba', d: '#b8557c' };
+  const mint = { hi: '#d3f3e8', a: '#bfeadd', b: '#a2d9cc', d: '#4f9a90' };
+  const seams = (left: number, { d }: Cloth) => [342, 398, 452].map((y) => rect(left, y, 300, 2.4, d, .12)).join('');
   const sheen = (x: number, w: number) =>
-    shape(rounded([[x, 306], [x + w, 306], [x + w - 40, 470], [x - 70, 470]], 8), '#fff', .3, ink.blur(12));
+    shape(rounded([[x, 306], [x + w, 306], [x + w - 40, 470], [x - 70, 470]], 8), '#fff', .2, ink.blur(12));
   const front = (x0: number, x1: number, p: Cloth) =>
     solid(ink, box(x0, 494, x1 - x0, 60, 6), p) +
     solid(ink, box(x0 + 10, 540, 16, 108, 4), p, { side: true }) +
     solid(ink, box(x1 - 26, 540, 16, 108, 4), p, { side: true });
   return whole(
     'work-tables',
-    front(8, 293.6, a),
-    front(294.4, 495.6, b),
-    shape(rounded([[284, 298], [304, 298], [304, 540], [284, 540]], 1), '#d3a391'),
-    solid(ink, L, a, { ew: 12, eo: .36 }, seams + sheen(130, 60)),
-    solid(ink, R, b, { ew: 12, eo: .34 }, sheen(390, 40)),
+    front(8, 293.6, rose),
+    front(294.4, 495.6, mint),
+    shape(rounded([[284, 298], [304, 298], [304, 540], [284, 540]], 1), '#b98aa0'),
+    solid(ink, L, rose, { ew: 12, eo: .36 }, seams(0, rose) + sheen(130, 60)),
+    solid(ink, R, mint, { ew: 12, eo: .34 }, seams(290, mint) + sheen(390, 40)),
   );
 }
 

@@ -1,6 +1,6 @@
 /** What lies on the work tables: brighter than all the rest, for it is there to be taken. */
 import { type Cloth, ellipse, group, Ink, part, place, type Point, smooth, symmetric, taper, whole } from '../kit/ink.ts';
-import { box, BRIGHT, dot, even, heart, outline, PAINT, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
+import { box, BRIGHT, cast, dot, even, heart, outline, PAINT, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { cut, single } from '../kit/cut.ts';
@@ -121,18 +121,24 @@ function script(ink: Ink) {
   );
 }
 
+/** From the side, its hinge at the left and its jaws open to the right. */
 function stapler(ink: Ink) {
-  const base = rounded([[326, 452], [382, 447], [385, 456], [328, 462]], 4);
-  const arm = smooth([[330, 446], [336, 433], [352, 426], [372, 427], [384, 437], [384, 444], [360, 446]], true, .3);
+  const steel = { hi: '#fff', a: '#dde3f5', b: '#9aa6d4', d: '#4a548c' };
+  const lever = smooth(
+    [[325, 450, 'c'], [327, 440], [338, 433.6], [360, 427], [380, 423], [387, 425], [388.4, 432.6, 'c'], [356, 441]],
+    true,
+    .3,
+  );
   return whole(
     'stapler',
-    solid(ink, base, { hi: '#dfe4f4', a: '#b6bfe0', b: '#8791c0', d: '#4a548c' }),
-    solid(
-      ink,
-      rounded([[330, 443], [382, 439], [382, 446], [331, 450]], 2),
-      { hi: '#fff', a: '#e6eaf7', b: '#b9c3e0', d: '#6c7ab0' },
-    ),
-    solid(ink, arm, BRIGHT.red, { ew: 7 }, stroke(ink, [[338, 434], [354, 429.6], [374, 431]], 3, '#fff', .8, .6)),
+    solid(ink, box(368, 452.4, 17, 6, 2), steel),
+    solid(ink, rounded([[334, 445], [383, 430], [385.6, 441], [336, 453]], 2), steel, { ew: 3.4, eo: .7 }),
+    even([[379, 434.6], [380.4, 440.4]], 1.6, steel.d, .7),
+    solid(ink, box(324, 456, 65, 9, 4.4), BRIGHT.red, { ew: 4 }),
+    solid(ink, lever, BRIGHT.red, { ew: 5 }, stroke(ink, [[335, 438.6], [356, 431], [380, 426]], 2.6, '#fff', .75, .5)),
+    solid(ink, rounded([[325, 459], [326, 444, 6], [340, 444, 6], [343, 459]], 2), steel, { ew: 3.4, eo: .7 }),
+    dot(333.4, 450.6, 3.4, BRIGHT.gold.d),
+    dot(333.2, 450.2, 2.7, BRIGHT.gold.a),
   );
 }
 
@@ -250,37 +256,40 @@ const ribbon = (points: readonly Point[]) => (): string =>
 
 /* ---------- tulle: strips that become a skirt ---------- */
 
-/** Half a wheel of tulle with its hem at the top and its waist at the foot. */
-const spread = (width: number, height: number) => (ink: Ink): string => {
-  const foot: Point = [width / 2, height - 12];
-  const layer = (reach: number, tones: readonly string[], opacity: number) => {
-    const at = (t: number, out = 0, corner?: 'c'): Point => {
-      const angle = (-86 + 172 * t) * Math.PI / 180;
-      return [
-        foot[0] + Math.sin(angle) * (width / 2 - 7) * reach * (1 + out),
-        foot[1] - Math.cos(angle) * (height - 22) * reach * (1 + out),
-        corner,
-      ];
-    };
-    const bows = 13;
-    const edge = Array.from(
-      { length: bows },
-      (_, i): Point[] => [at(i / bows, -.035, 'c'), at((i + .3) / bows, .005), at((i + .5) / bows, .02), at((i + .7) / bows, .005)],
-    ).flat();
-    const path = smooth([[foot[0] - 30, foot[1] + 4, 'c'], ...edge, at(1, -.035, 'c'), [foot[0] + 30, foot[1] + 4, 'c']], true, .3);
-    const folds = Array.from(
-      { length: 15 },
-      (_, i) =>
-        stroke(ink, [foot, at((i + .5) / 15, -.5), at((i + .5) / 15)], width * .022, i % 2 ? '#fff' : '#2a55c8', i % 2 ? .5 : .3, 1.6),
-    ).join('');
-    return `<g opacity="${opacity}">${
-      ink.soft(path, { fill: ink.radial(foot[0], foot[1], width / 2, tones), edge: '#2a4fb8', ew: 7, eb: 3, eo: .4 }, folds)
-    }${outline(path, '#fff', 2, .5)}</g>`;
+const SKIRT = { middle: 194.5, waist: 66, hem: 184 };
+
+/** A tutu laid flat, in three tiers that flare from the waistband. */
+function skirt(ink: Ink): string {
+  /** `across` runs from -1 to 1, `down` from the waist, 0, to the hem, 1. */
+  const at = (across: number, down: number, corner?: 'c'): Point => [
+    SKIRT.middle + Math.sin(across * 1.15) / Math.sin(1.15) * (SKIRT.waist + (SKIRT.hem - SKIRT.waist) * down ** .72),
+    24 + down * 136 - across * across * (8 + down * 44),
+    corner,
+  ];
+  const tier = (length: number, frills: number, tones: readonly string[]) => {
+    const across = (frill: number): number => 2 * frill / frills - 1;
+    const edge = Array.from({ length: frills }, (_, i): Point[] => [
+      at(across(i), length - .03, 'c'),
+      at(across(i + .22), length + .035),
+      at(across(i + .5), length + .06),
+      at(across(i + .78), length + .035),
+    ]).flat();
+    const path = smooth(
+      [at(-1, 0, 'c'), at(-1, length / 2), ...edge, at(1, length - .03, 'c'), at(1, length / 2), at(1, 0, 'c'), at(0, 0)],
+      true,
+      .3,
+    );
+    const fold = (frill: number, colour: string, opacity: number) =>
+      stroke(ink, [.04, length / 2, length + .04].map((down) => at(across(frill), down)), 8, colour, opacity, 2);
+    const folds = Array.from({ length: frills }, (_, i) => fold(i, '#2a55c8', .32) + fold(i + .5, '#fff', .42)).join('');
+    const fill = ink.linear(0, 14, 0, 30 + length * 136, tones);
+    return cast(ink, path, 0, 4, 2.6, .3, '#2a3a9a') + ink.soft(path, { fill, edge: '#2a4fb8', ew: 6, eb: 3, eo: .3 }, folds) +
+      outline(path, '#fff', 2.2, .7);
   };
-  return layer(1, ['#4a3fd0', '#4f7df5', '#7f9cff'], .92) + layer(.86, ['#3f7df2', '#4fb4ff', '#8fdcff'], .86) +
-    layer(.7, ['#58b4ff', '#8fe4ff', '#d5fbff'], .8) +
-    solid(ink, taper([[foot[0] - 36, foot[1] + 1], [foot[0], foot[1] + 6], [foot[0] + 36, foot[1] + 1]], () => 11, 20), BRIGHT.violet);
-};
+  const band = taper([-1.3, -.5, 0, .5, 1.3].map((across) => at(across, 0)), () => 19, 24);
+  return tier(1, 11, ['#3f6ef2', '#4f8df7', '#5fb0ff']) + tier(.62, 10, ['#3f8cf5', '#5cbcff', '#8fdcff']) +
+    tier(.32, 9, ['#6cc4ff', '#9fe6ff', '#d5fbff']) + solid(ink, band, BRIGHT.violet, { ew: 6 });
+}
 
 /** Strips, and an arrow round to the skirt. */
 const turnIntoSkirt = (ink: Ink): string =>
@@ -292,10 +301,10 @@ const turnIntoSkirt = (ink: Ink): string =>
         b: '#4a8cf2',
         d: '#2450a8',
       }),
-      place(46, 92, turn),
+      place(44, 34, 180 + turn * .7, .9),
     )
   ).join('') +
-  group(spread(150, 84)(ink), place(98, 30, 0, .82)) +
+  group(skirt(ink), place(92, 38, 0, .335, .4)) +
   outline('M58 16C84 0 118 4 138 20', '#fff', 12) + outline('M58 16C84 0 118 4 138 20', '#ff8a1f', 7) +
   solid(ink, rounded([[128, 26], [148, 8], [152, 34]], 3), BRIGHT.gold);
 
@@ -335,8 +344,8 @@ single({
   _186: bow,
   _195: [stapler, [321, 421, 70, 45.7]],
   _193: [stapler, [323, 421, 67, 48.3]],
-  _197: spread(389, 176),
-  _194: [spread(389, 176), [0, 0, 389, 176]],
+  _197: skirt,
+  _194: [skirt, [0, 0, 389, 176]],
   _191: [turnIntoSkirt, null, [224, 112]],
   _180_1: ribbon([[38, 10], [34, 50], [48, 96], [44, 138], [32, 180], [44, 222]]),
   _190: ribbon([[12, 66], [42, 68], [74, 54], [102, 34], [130, 26]]),

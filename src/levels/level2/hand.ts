@@ -5,16 +5,16 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level2Labels, Step2 } from './cast.ts';
 
 const targets = {
-  tulle: [138, 392],
+  tulle: [112, 380],
   mothersTable: [187, 341, 120],
-  elastic: [566, 427, 120],
-  mother: [140, 265],
-  pimsyAtPlay: [423, 262],
+  elastic: [568, 424, 150],
+  mother: [146, 268, 196],
+  pimsyAtPlay: [436, 276, 196],
   besideMother: [250, 250, 110],
-  pimsyBesideMother: [255, 275],
-  scissors: [272, 448],
+  pimsyBesideMother: [262, 276, 196],
+  scissors: [252, 450],
   chair: [343, 245, 110],
-  cutBand: [202, 260],
+  cutBand: [204, 266, 215],
   goldLiner: [417, 373, 110],
   pimsysTable: [335, 324],
   turquoiseLiner: [456, 370],
@@ -24,13 +24,13 @@ const targets = {
   bluePaper: [385, 457],
   pimsysTop: [341, 333],
   basket: [343, 390],
-  skirt: [150, 336],
+  skirt: [150, 348],
   feather: [326, 306],
   stand: [674, 282],
-  mothersTop: [133, 412],
+  mothersTop: [108, 426],
   pimsyWithDoll: [345, 275],
-  doll: [563, 165],
-  buttons: [257, 403, 120],
+  doll: [566, 176, 200],
+  buttons: [250, 406, 150],
 } satisfies Targets;
 
 define({ Step2hand: hintHand(targets) });

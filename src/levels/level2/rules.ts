@@ -122,7 +122,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     carrying: 'drag_eband',
     ...onMothersTable,
     show: ['eband1'],
-    then: ({ hint }) => moveTo(hint, 529, 245),
+    then: ({ hint }) => moveTo(hint, 532, 222),
     next: { hint: 'h_chair' },
   },
   {
@@ -133,7 +133,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     go: { pimsy3: 'lookleave', mom: 'lookpimsy' },
     then({ hint, pimsy3 }) {
       game.currentBaby = pimsy3;
-      moveTo(hint, 616.5, 267.75);
+      moveTo(hint, 618, 230);
     },
   },
 

@@ -3,11 +3,12 @@ import { define } from '../../library/define.ts';
 import { area, foremost, place } from '../../library/places.ts';
 import { named } from './cast.ts';
 import { MOTHER_AT, ON_HER_TABLE } from './mother/table.ts';
+import { BUNNY_AT } from './toys/bunny.ts';
 
 /** Each takes presses only during its own step, for they lie over the things on the tables. */
 const spots = [
   named('dropskirt', area(635, 250, 709, 392)),
-  named('pickskirt', area(67, 300, 234, 370)),
+  named('pickskirt', area(60, 306, 234, 384)),
   named('clickleafs', area(354, 304, 408, 344)),
   named('placeobj1', area(299, 292, 382, 356)),
   named('droppimsy3', area(291, 153, 396, 285)),
@@ -25,20 +26,20 @@ export const onTheTables = [
   named('fan1', ON_HER_TABLE.fan1),
   named('topglue', place('Symbol193', 343.4, 331)),
   named('top11', top(341.4, 333)),
-  named('top1', top(133, 412)),
+  named('top1', top(104, 424)),
   named('eband1', ON_HER_TABLE.eband1), // the cut elastic
   named('tulle1', ON_HER_TABLE.tulle1),
   named('drag_leaf', place('cutpetalcopy', 384, 324, 0.918)), // the finished eye
   named('fringe', place('Symbol227', 346.2, 323.7)),
   named('bluepaper1', place('paper', 337.2, 315, 0.413)),
-  named('skirt1', place('Symbol240', 208.2, 342.2)),
-  named('drag_buttons', place('BUTTON1', 257, 403, 0.78)),
-  named('drag_stepler', place('swingcopy', 146, 453, 0.24)),
-  named('drag_scissor', place('scissors1copy', 274, 448, 0.2, { turn: 88 })),
+  named('skirt1', ON_HER_TABLE.skirt1),
+  named('drag_buttons', place('BUTTON1', 246, 406, 0.86)),
+  named('drag_stepler', place('swingcopy', 92, 449, 0.27)),
+  named('drag_scissor', place('scissors1copy', 243, 450, 0.2, { turn: 88 })),
   named('bcup1', place('blueli', 322.1, 329.3, 0.515)), // the liners, pressed flat
   named('gcup1', place('goldlinercopy2', 322.1, 326.8, 0.515)),
   named('drag_leafbunch', place('leafbunch', 343, 388, 0.918)), // the basket of feathers
-  named('drag_glue', place('glue', 208, 431, 1.608)),
+  named('drag_glue', place('glue', 172, 433, 1.608)),
   named('drag_script', place('script', 441, 416, [1.8, 1.583], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
   named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
   named('drag_phone', place('mobile', 609.4, 425.5, 0.638)),
@@ -51,7 +52,7 @@ export const onTheTables = [
   named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
   named('cutgd', place('dropsize', 386, 329, 0.489)),
   named('skirt', ON_HER_TABLE.skirt),
-  named('drag_tulle', place('bunch', 138, 392, [0.918, 1.204], { turn: -81 })),
+  named('drag_tulle', place('bunch', 104, 376, [0.918, 1.204], { turn: -81 })),
   named('drag_bluepaper', place('paper', 388, 457, 0.68)),
   named('drag_gdcup', place('cupcopy', 417, 373, 0.54)),
   named('drag_gcup', place('cupcopy2', 456, 370, 0.54)),
@@ -68,12 +69,12 @@ const atWork = [
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
   named('pimsy2', place('Mc_Babystandinginmomside', 251.4, 260.6, 0.503)),
   place('_265', 297.3, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
-  place('_265', 73.5, 243.9, 0.62),
+  place('_265', 77, 236, 0.62),
 ];
 
 const atPlay = [
   named('ball', place('ball4', 762.9, 435, 0.278, { mirror: true })),
-  named('bunny', place('Symbol234', 674.1, 355.6)),
+  named('bunny', { of: 'Symbol234', ...BUNNY_AT }),
   named('pimsy1', place('Mc_Babystnd1', 423.7, 269.5, 0.481, { mirror: true, pivot: [-6.7, -31.2] })),
 ];
 
@@ -102,8 +103,8 @@ define({
         named('Dobject', place('MOALLOBJECT', 1002.9, 254.1)),
       ),
       ...spots,
-      named('mhint', place('hintstep2mom', 430, 249.9, 0.936, { pivot: [-3.8, 2.9] })),
-      named('hint', place('hintstep2', 706, 250, 0.843, { pivot: [-3.6, 2.9] })),
+      named('mhint', place('hintstep2mom', 426, 211, 0.936, { pivot: [-3.8, 2.9] })),
+      named('hint', place('hintstep2', 660, 220, 0.843, { pivot: [-3.6, 2.9] })),
       ...onTheTables,
       ...atWork,
       ...atPlay,

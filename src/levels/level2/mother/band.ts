@@ -48,6 +48,22 @@ const REST_OF_BAND: Drawn = {
   mask: { of: outline(rectangle(60, 4, 70, 90)), jump: { [SNIP]: {} }, glide: { [SNIP + 8]: { y: 40, ease: -1 } } },
 };
 
+/** Her far hand takes the band from where the near one held it, and carries it out from her chest. */
+const TAKING = { wrist: [20, -26], turn: -250, elbow: [56, 13] } as const;
+const CARRIED_OUT = 10;
+const BAND_ON_ITS_WAY: Drawn = {
+  of: 'band',
+  x: 2,
+  y: -32,
+  on: [0, CARRIED_OUT - 1],
+  glide: {
+    3: { x: 15, y: -42, ease: -1 },
+    5: { x: 45, y: -52, turn: 10 },
+    7: { x: 72, y: -54 },
+    [CARRIED_OUT]: { x: 82, y: -50, turn: 0, ease: 1 },
+  },
+};
+
 const inScissors = (open: number, thumb: number): Drawn[] => [
   { ...filling('_183', [29, 116], [1, -4, 19, 32]), skew: [thumb, 0] },
   filling('_182_1', [68, 120], [-20, -9, 32, 42]),
@@ -70,12 +86,13 @@ define({
       frames: 55,
       eyes: 'mom_eye_01downcopy3',
       wholeTable: true,
+      holds: [BAND_ON_ITS_WAY],
       onTable: [REST_OF_BAND],
-      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.band } },
-      looks: { nearHand: { [SNIP]: 1 }, farHand: { [SNIP]: FIST.piece } },
+      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.empty } },
+      looks: { nearHand: { [SNIP]: 1 }, farHand: { [CARRIED_OUT]: FIST.band, [SNIP]: FIST.piece } },
       stances: {
-        0: { near: scissorsAt(-22, -2, -108), far: { ...HELD_OUT, wrist: [58, -40] } },
-        10: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
+        0: { near: scissorsAt(-30, 26, -84), far: TAKING },
+        [CARRIED_OUT]: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
         15: {},
         [SNIP]: { tilt: 4, near: scissorsAt(9, 8, -93) },
         39: {},

@@ -10,6 +10,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
+import { SKIRT_GATHERED } from '../things/clothes.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
 import { bendingTo, BUSY, LOOKING_DOWN, RESTING, seated } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
@@ -29,6 +30,7 @@ const SLIDES = [[88, 95], [106, 114]] as const;
 /** From here on she looks to the right. */
 const LOOKS_RIGHT = 60;
 const FALL = 3;
+const REACHES_BACK = 8;
 
 /** In her hand: the bottle's nozzle, and how she tips it. */
 const NOZZLE: Point = [-31, 41];
@@ -36,12 +38,12 @@ const TIPPED = -84;
 const NOZZLE_HEIGHT = 20;
 const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2], turn: -112, elbow: [-64, 12] } } as const;
 
-/** Her other hand steadies the piece, and keeps out of the bottle's way. */
-const BESIDE = { wrist: [96, 50], turn: -34, elbow: [58, 13] } as const;
+/** Her other hand steadies the piece, clear of the bottle; `drawn` is how far it has pulled the piece along. */
+const beside = (drawn = 0) => ({ wrist: [104 - drawn, 50], turn: -24 + drawn / 2, elbow: [72 - drawn / 3, 12] }) as const;
 
 function tippedAt([x, y]: Point): Partial<Stance> {
   const [right, down] = turned(NOZZLE, [0, 0], TIPPED);
-  return { ...bendingTo(x, { wrist: [x - right, y - down], turn: TIPPED }), far: x < BESIDE.wrist[0] / 2 ? BESIDE : RESTING.far };
+  return { ...bendingTo(x, { wrist: [x - right, y - down], turn: TIPPED }), far: beside() };
 }
 
 interface Gluing {
@@ -58,9 +60,13 @@ function gluing({ piece, spots, away, finish }: Gluing) {
   const sliding = ({ x, ...part }: Gluing['piece']): Drawn => ({
     ...part,
     x: x + away[0],
-    glide: Object.fromEntries<Key>(SLIDES.flatMap(([from, to]) => [[from, {}], [to, { x: x + awayOn(to) }]])),
+    glide: Object.fromEntries<Key>(SLIDES.flatMap(([from, to]) => [
+      [from, {}],
+      [Math.round((from + to) / 2), { x: x + (awayOn(from - 1) + awayOn(to)) / 2, ease: -1 }],
+      [to, { x: x + awayOn(to), ease: 1 }],
+    ])),
   });
-  const stances: Record<number, Partial<Stance>> = { 0: SITTING_UP, 45: SITTING_UP, 52: {}, [LAST]: SITTING_UP };
+  const stances: Record<number, Partial<Stance>> = { 0: SITTING_UP, 45: SITTING_UP, 52: {}, [LAST]: { ...SITTING_UP, far: RESTING.far } };
   const scripts: Record<number, Script> = {
     [LAST]: (me) => {
       me.stop();
@@ -76,10 +82,14 @@ function gluing({ piece, spots, away, finish }: Gluing) {
     scripts[swells] = () => void (sounds.glueSND = playSound('GlueDrop'));
     scripts[hushed] = () => stopSound(sounds.glueSND);
     drops.push(
-      ...glueDrop({ nozzle, spot, frames: [swells, lands - FALL, lands, spread, spread], size: 3.6, spreadsTo: [8, 5] }),
+      ...glueDrop({ nozzle, spot, frames: [swells, lands - FALL, lands, spread, spread], size: 4.4, spreadsTo: [8, 5] }),
       { ...sliding(spots[i]!), on: [spread + 1, LAST] },
     );
   });
+  for (const [from, to] of SLIDES) {
+    stances[to] = { ...stances[to], far: beside(awayOn(from - 1) - awayOn(to)) };
+    stances[to + REACHES_BACK] = { far: beside() };
+  }
   return {
     ...seated({
       frames: LAST + 1,
@@ -122,13 +132,13 @@ define({
   mommakeskirtdropglu: gluing({
     piece: fromStage({ ...ON_HER_TABLE.skirt, frame: 2 }),
     spots: SKIRT_SPOTS.map((spot) => fromStage(spot, ON_HER_TABLE.skirtglue)),
-    away: [80, 40],
+    away: [SKIRT_GATHERED, SKIRT_GATHERED / 2],
     finish: () => handBack(step2().skirt, 1, step2().skirtglue),
   }),
   mommakeFANdropglucopy: gluing({
     piece: fromStage({ ...ON_HER_TABLE.fan1, frame: 0 }),
     spots: FAN_SPOTS.map((spot) => fromStage(spot, ON_HER_TABLE.gluepatch)),
-    away: [75, 18],
+    away: [75, 36],
     finish: finishFanGluing,
   }),
 });

@@ -18,6 +18,9 @@ export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING
 /** Beneath her resting hands. */
 const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.38, .8], alpha: .55 };
 
+/** Seen from above, while her head is bowed: flatter, and lower in her face. */
+const BOWED = { scale: [.926, .88], pivot: [0, -3] } as const;
+
 export interface Seated extends Omit<Posed, 'layers'> {
   /** One clip for both eyes. */
   eyes?: ClipName;
@@ -53,7 +56,7 @@ export function layout(
     'hair',
     { of: '_178', x: -91.9, y: 26.7, scale: .84 },
   ];
-  return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes } }), ...rest } as const };
+  return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes, ...BOWED } }), ...rest } as const };
 }
 
 export const seated = ({ frames, stances, looks, front, ...look }: Seated) =>
@@ -67,14 +70,14 @@ export function swaying(beat: readonly [turn: number, rest: number], sway: Parti
 
 /** She bends to a place on the table, `x` to the right: the farther, the more she leans, while her head stays nearly upright. */
 export function bendingTo(x: number, { wrist, turn }: Held): Pick<Stance, 'lean' | 'breath' | 'tilt' | 'nod' | 'near'> {
-  const lean = 1 + Math.max(0, x) / 12;
-  return { lean, breath: -2, tilt: 2 - lean / 3, nod: 4, near: { wrist, turn, elbow: [-62 + x * .6, 12] } };
+  const lean = 1 + Math.max(0, x) / 14;
+  return { lean, breath: -2, tilt: 2 - lean / 3, nod: 8, near: { wrist, turn, elbow: [-62 + x * .5, 14] } };
 }
 
 /** The mouth of one who is busy. */
 export const BUSY = { mouth: { frame: 5 } } as const;
 
-const downcast = (right: number) => ({ gaze: [right, 7.4], downcast: true }) as const;
+const downcast = (right: number) => ({ gaze: [right, 8.4], downcast: true }) as const;
 const bothEyes = (right: number) => {
   const [near, far] = [nearEye(downcast(right)), farEye(downcast(right))];
   return { ...near, parts: [...near.parts, ...far.parts] };
@@ -88,4 +91,4 @@ define({
   mom_eye_01downcopy3: bothEyes(3.6),
 });
 
-export const LOOKING_DOWN = { nearEye: { of: 'mom_eye_01down_R' }, farEye: { of: 'mom_eye_01down_L' } } as const;
+export const LOOKING_DOWN = { nearEye: { of: 'mom_eye_01down_R', ...BOWED }, farEye: { of: 'mom_eye_01down_L', ...BOWED } } as const;

@@ -1,48 +1,80 @@
 /** The mother staples the tulle strips to the band, from left to right, and later the band to the skirt. */
-import { inHand, type Stance, type Stances } from '../../../characters/mother/posed.ts';
+import { inHand, type Stance } from '../../../characters/mother/posed.ts';
 import { game, sounds } from '../../../controller/state.ts';
-import type { Script } from '../../../kit/definition.ts';
-import { define, picture } from '../../../library/define.ts';
+import type { Script, Span } from '../../../kit/definition.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
-import { STRIPS } from '../things/clothes.ts';
+import { SKIRT_GATHERED, SKIRT_SIZE, STRIPS } from '../things/clothes.ts';
 import { bendingTo, BUSY, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 /** Her hand lies on the back of the stapler, and leaves its nose in sight. */
 const HAND_TURN = -76;
-const stapler = (of: 'swing' | 'swingcopy2') => [inHand('near', { of, x: -14, y: 30, turn: -HAND_TURN })];
-/** From the middle of the stapler to her wrist. */
-const TO_WRIST = [-26, -21] as const;
+type Stapler = 'swing' | 'swingcopy2';
+const stapler = (of: Stapler, frame: number) => inHand('near', { of, frame, x: -17, y: 33, turn: -HAND_TURN });
 
-export const STAPLER_AT_REST = { near: { wrist: [-16, 25], turn: HAND_TURN, elbow: [-62, 14] }, holds: stapler('swing') } as const;
+/** Shut while she presses it down, and open on the other frames. */
+function snapping(of: Stapler, frames: number, pressed: readonly Span[]) {
+  const open = [...pressed, [frames]].map(([next], i): Span => [(pressed[i - 1]?.[1] ?? -1) + 1, next! - 1]);
+  return [{ ...stapler(of, 0), on: open.filter(([from, to]) => from <= to) }, { ...stapler(of, 1), on: pressed }];
+}
+
+/** Its back stays under her hand. */
+const openAndShut = (picture: Drawn & { scale: number }) =>
+  poseSheet(2, [
+    { ...picture, centred: true },
+    { ...picture, centred: true, y: -3, scale: [picture.scale, picture.scale * .7], skew: [0, 5] },
+  ]);
+
+/** From the middle of the stapler to her wrist. */
+const TO_WRIST = [-28, -24] as const;
+
+export const STAPLER_AT_REST = { near: { wrist: [-20, 22], turn: HAND_TURN, elbow: [-62, 14] }, holds: [stapler('swing', 0)] } as const;
 
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {
   const [wristX, wristY] = [x + TO_WRIST[0], y + TO_WRIST[1]];
-  const far = { wrist: [Math.max(x + 48, 62), 48], turn: 6 - x / 3, elbow: [66 + x / 4, 14] } as const;
-  const up = { ...bendingTo(x, { wrist: [wristX - 2, wristY - 10], turn: HAND_TURN - 9 }), far };
-  const down = { ...bendingTo(x, { wrist: [wristX, wristY], turn: HAND_TURN }), far, breath: -4, tilt: up.tilt + 2, nod: 5.4 };
+  const far = { wrist: [Math.max(x + 56, 62), 48], turn: 6 - x / 4, elbow: [64 + x / 4, 14] } as const;
+  const up = { ...bendingTo(x, { wrist: [wristX - 1, wristY - 5], turn: HAND_TURN - 6 }), far };
+  const down = { ...bendingTo(x, { wrist: [wristX, wristY + 7], turn: HAND_TURN }), far, breath: -4, tilt: up.tilt + 2, nod: 10 };
   return { up, down };
 }
 
-const [LEFT, MIDDLE, RIGHT] = [strokeAt(-6, 60), strokeAt(36, 62), strokeAt(96, 62)];
+const along = (...places: number[]) => places.map((x) => strokeAt(x, 62));
+/** The last task loops from its second place, so it ends there too. */
+const [LEFT, MIDDLE, RIGHT] = [along(-40, -26, -12), along(-12, 2, 16, 30), along(46, 22, 42, 62, 22)];
 const SETTLED = 10;
-
-/** She moves on to the place, then goes down and up again in turn on the given frames. */
-const strokes = (from: Partial<Stance>, { up, down }: typeof LEFT, frames: readonly number[]): Stances => ({
-  0: from,
-  [SETTLED]: up,
-  ...Object.fromEntries(frames.map((frame, i) => [frame, i % 2 ? up : down])),
-});
 
 const BAND_AND_STRIPS = [
   fromStage(ON_HER_TABLE.eband1),
   ...STRIPS.map((strip, i) => fromStage({ ...strip, frame: i < 2 ? 1 : 0 }, ON_HER_TABLE.tulle1)),
 ];
-const stitching = (plan: Seated) =>
-  seated({ holds: stapler('swing'), onTable: BAND_AND_STRIPS, rest: { ...BUSY, ...LOOKING_DOWN }, ...plan });
+
+/** Between the middles of two strokes, and how long before and after it the stapler is shut. */
+const [STROKE, BITE] = [18, 2];
+
+interface Stitching extends Pick<Seated, 'frames' | 'eyes' | 'rest'> {
+  from: Partial<Stance>;
+  /** One for each stroke; she ends over the place for which no time is left. */
+  places: typeof LEFT;
+  firstDown: number;
+}
+
+function stitching({ from, places, firstDown, frames, ...look }: Stitching) {
+  const stances: Record<number, Partial<Stance>> = { 0: from };
+  const pressed: Span[] = [];
+  places.forEach(({ up, down }, i) => {
+    const frame = firstDown + i * STROKE;
+    stances[i ? frame - STROKE / 2 : SETTLED] = up;
+    if (frame >= frames) return;
+    stances[frame] = down;
+    pressed.push([frame - BITE, Math.min(frame + BITE, frames - 1)]);
+  });
+  const holds = snapping('swing', frames, pressed);
+  return seated({ frames, stances, holds, onTable: BAND_AND_STRIPS, rest: { ...BUSY, ...LOOKING_DOWN }, ...look });
+}
 
 const clack = (): void => void (sounds.staplerSND = playSound('StaplerSound'));
 const goOnTo = (state: 'knot2' | 'knot3'): Script => (me) => {
@@ -51,13 +83,13 @@ const goOnTo = (state: 'knot2' | 'knot3'): Script => (me) => {
   step2().mom.gotoAndStop(state);
 };
 
-const ON_THE_SKIRT = strokeAt(52, 84);
+const ON_THE_SKIRT = strokeAt(24, 58);
 
 define({
-  swing: picture('_193', { centred: true, scale: .38 }),
-  swingcopy2: picture('_195', { centred: true, scale: .264, turn: 2 }),
+  swing: openAndShut({ of: '_193', scale: .38 }),
+  swingcopy2: openAndShut({ of: '_195', scale: .264 }),
   /** As large as the stage's skirt, whose place it takes. */
-  skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [.8265, .842] }]),
+  skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [SKIRT_SIZE[0] * 389 / 313, SKIRT_SIZE[1] * 176 / 139] }]),
 
   momcomestepler: seated({
     ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: { ...RESTING.far, wrist: [66, 50], turn: 10 } }),
@@ -65,11 +97,11 @@ define({
   }),
 
   mommakeskirtstitching: {
-    ...stitching({ frames: 48, stances: strokes({ near: STAPLER_AT_REST.near }, LEFT, [20, 29, 38, 47]) }),
+    ...stitching({ frames: 48, from: { near: STAPLER_AT_REST.near }, places: LEFT, firstDown: 20 }),
     scripts: { 10: clack, 47: goOnTo('knot2') },
   },
   mommakeskirtstitching1: {
-    ...stitching({ frames: 74, stances: strokes(LEFT.up, MIDDLE, [19, 28, 37, 46, 55, 64, 73]) }),
+    ...stitching({ frames: 74, from: LEFT.at(-1)!.up, places: MIDDLE, firstDown: 19 }),
     scripts: { 19: clack, 73: goOnTo('knot3') },
   },
   mommakeskirtstitching2: {
@@ -77,7 +109,9 @@ define({
       frames: 83,
       eyes: 'mom_eye_01downcopy3',
       rest: BUSY,
-      stances: strokes(MIDDLE.down, RIGHT, [19, 28, 37, 46, 55, 64, 73, 82]),
+      from: MIDDLE.at(-1)!.down,
+      places: RIGHT,
+      firstDown: 19,
     }),
     labels: { continueAnim: 28 },
     scripts: {
@@ -95,8 +129,8 @@ define({
       frames: 36,
       eyes: 'mom_eye_01downcopy2',
       rest: { ...BUSY, farHand: { frame: 5 } },
-      holds: stapler('swingcopy2'),
-      onTable: [fromStage({ of: 'skirtcopy', frame: 0, x: 83.3, y: 2.6 }, ON_HER_TABLE.skirt)],
+      holds: snapping('swingcopy2', 36, [[7, 19]]),
+      onTable: [fromStage({ of: 'skirtcopy', frame: 0, x: SKIRT_GATHERED }, ON_HER_TABLE.skirt)],
       stances: { 0: ON_THE_SKIRT.up, 9: ON_THE_SKIRT.down, 18: {}, 26: ON_THE_SKIRT.up },
     }),
     scripts: {

@@ -2,17 +2,20 @@
 import type { Place } from '../../../kit/definition.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { SKIRT_GATHERED } from '../things/clothes.ts';
 
 export const MOTHER_AT = { x: 143.1, y: 287.9, scale: .743, pivot: [10.7, 26.8] } as const satisfies Place;
+const SKIRT_AT = { x: 147, y: 345, scale: MOTHER_AT.scale } as const;
 
 /** While she works on one of these, the stage hides it and her act shows a copy in the very same place. */
 export const ON_HER_TABLE = {
-  eband1: { of: 'rope', x: 192.1, y: 314.6, scale: [1.012, .926], turn: -4.5 },
-  tulle1: { of: 'Symbol236', x: 195.5, y: 338.4, scale: 1 },
-  skirt: { of: 'skirt', x: 147, y: 339.4, scale: .743 },
-  skirtglue: { of: 'Symbol233', x: 154.5, y: 331.4, scale: 1 },
-  fan1: { of: 'PEFANcopy2', x: 148, y: 336.2, scale: [.91, .674], turn: -1 },
-  gluepatch: { of: 'GLUEP', x: 150.6, y: 332.1, scale: .918 },
+  eband1: { of: 'rope', x: 182.1, y: 319.6, scale: [1.012, .926], turn: -4.5 },
+  tulle1: { of: 'Symbol236', x: 185.5, y: 343.4, scale: 1 },
+  skirt: { of: 'skirt', ...SKIRT_AT },
+  skirt1: { of: 'Symbol240', ...SKIRT_AT, x: SKIRT_AT.x + SKIRT_GATHERED * SKIRT_AT.scale },
+  skirtglue: { of: 'Symbol233', ...SKIRT_AT },
+  fan1: { of: 'PEFANcopy2', x: 146, y: 347.2, scale: [.91, .674], turn: -1 },
+  gluepatch: { of: 'GLUEP', x: 148.6, y: 343.1, scale: .918 },
 } as const satisfies Record<string, Drawn>;
 
 type Placed = Drawn & { x: number; y: number };

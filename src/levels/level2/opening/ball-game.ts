@@ -1,4 +1,5 @@
 /** Pimsy and the bunny throw the ball to each other, over and over. */
+import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { SIDE } from '../../../characters/pimsy/side.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
@@ -7,11 +8,11 @@ import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { type Bone, perform, type Rig, type Stance } from '../../level4/friends/rig.ts';
-import { BUNNY, type BunnyPart } from '../toys/bunny.ts';
+import { BUNNY, BUNNY_AT, BUNNY_SIZE, type BunnyPart } from '../toys/bunny.ts';
 import { ballOf, type OnStage } from './ball.ts';
 
 const PIMSY_ON_STAGE: OnStage = { x: 421.6, y: 257.96, scale: .481, mirror: true };
-const BUNNY_ON_STAGE: OnStage = { x: 669.8, y: 363.3, scale: .563 };
+const BUNNY_ON_STAGE: OnStage = { ...BUNNY_AT, scale: BUNNY_SIZE };
 
 /** The ball lies behind the player's near arm, which is the first so many parts. */
 const holding = ({ parts, ...clip }: ClipDefinition<SymbolName>, arm: number, ball: Drawn) => ({
@@ -50,6 +51,8 @@ const bunny = perform(BUNNY, {
 
 const STANDING = {
   ...SIDE.parts,
+  eyeNear: { ...SIDE.parts.eyeNear, of: 'nearEyeOnTheBall' },
+  eyeFar: { ...SIDE.parts.eyeFar, of: 'farEyeOnTheBall' },
   mouth: { ...SIDE.parts.mouth, frame: 1 },
   dress: { ...SIDE.parts.dress, of: 'Baby34Dresscopy2' },
 } as const;
@@ -145,6 +148,8 @@ const bunnyPlaying = holding(bunny, 2, ballOf(BUNNY_ON_STAGE, [26, 58]));
 const pimsyPlaying = holding(pimsy, 3, ballOf(PIMSY_ON_STAGE, [[0, 27], [59, 70]]));
 
 define({
+  nearEyeOnTheBall: sideEye('near', { brow: [[-8.5, -42.2], [-8.6, -40.2], [-8.7, -38.2]], look: [14.1, -11.2] }),
+  farEyeOnTheBall: sideEye('far', { brow: [[-9.1, -42.6], [-9.5, -40.3], [-9.9, -38]], look: [.3, -12.2] }),
   barmcopy: poseSheet(6, { 4: { of: '_7', centred: true, scale: .45 } }),
   Mc_rabbitstnd_ballplaying: { ...bunnyPlaying, parts: [...bunnyPlaying.parts, { of: 'shadow000a' }] },
   Babyplayball: {

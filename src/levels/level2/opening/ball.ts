@@ -1,6 +1,7 @@
 /** The ball: rocking on the floor, and on its one way from Pimsy to the bunny and back. */
 import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { BUNNY_AT } from '../toys/bunny.ts';
 
 const RADIUS = 82;
 
@@ -21,19 +22,20 @@ define({
 type Stop = readonly [x: number, y: number, thrown?: number];
 
 const IN_HER_HANDS: Stop = [463, 277];
-const IN_ITS_PAWS: Stop = [647, 383];
+const byTheBunny = (x: number, y: number, thrown?: number): Stop => [BUNNY_AT.x + x, BUNNY_AT.y + y, thrown];
+const IN_ITS_PAWS = byTheBunny(-23, 20);
 
 const WAY: Readonly<Record<number, Stop>> = {
   0: IN_HER_HANDS,
   8: [460, 281],
   12: [460, 281],
   17: [479, 260],
-  26: [638, 369, 62],
+  26: byTheBunny(-32, 6, 48),
   30: IN_ITS_PAWS,
   39: IN_ITS_PAWS,
-  44: [645, 390],
-  48: [636, 365],
-  63: [479, 260, 96],
+  44: byTheBunny(-25, 27),
+  48: byTheBunny(-34, 2),
+  63: [479, 260, 78],
   68: IN_HER_HANDS,
   70: IN_HER_HANDS,
 };

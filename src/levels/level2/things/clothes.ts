@@ -20,8 +20,8 @@ const STRIP: readonly Outline[] = [
   { d: 'M1 6Q3 26 4 45M-6 12Q-9 28 -9 44', stroke: 'rgba(255,255,255,0.6)', width: 1.4 },
 ];
 const STAPLED: readonly Outline[] = [
-  { d: 'M-6 1Q-10 -7 -4 -7Q0 -10 4 -7Q10 -7 6 1Z', fill: 'rgba(190,236,255,0.92)', stroke: 'rgba(42,79,184,0.45)', width: .6 },
-  { d: 'M-3 4H3', stroke: '#fff', width: 1.8 },
+  { d: 'M-4.5 11H4.5', stroke: '#5f6ba4', width: 2.2 },
+  { d: 'M-4.5 10.7H4.5', stroke: '#fff', width: 1.4 },
 ];
 
 /** Side by side with their tops under the band, from left to right. */
@@ -32,18 +32,18 @@ export const STRIPS: readonly Drawn[] = Array.from({ length: 8 }, (_, i): Drawn 
 
 const BAND = 'M-86 -10Q0 10 86 4';
 
-/* ---------- the skirt lies with its waist toward us and its hem away ---------- */
+/* ---------- the skirt lies as the strips did, with its hem toward us ---------- */
 
-/** Six feathers along the hem of the skirt, whose picture is centred on (x, y). */
-export const spreadSkirt = (x: number, y: number, scale: number): { feathers: Drawn[]; tulle: Drawn } => ({
-  feathers: [-60, -36, -12, 12, 36, 60].map((turn) => {
-    const angle = (turn * Math.PI) / 180;
-    return eyeAt(x + Math.sin(angle) * 148 * scale, y + (76 - Math.cos(angle) * 126) * scale, .86 * scale, turn);
-  }),
-  tulle: { of: '_197', centred: true, x, y, scale },
-});
-const GATHERED = spreadSkirt(83.3, 2.6, .665);
-const LAID_OUT = spreadSkirt(3.3, 2.6, .665);
+/** On the table it looks flatter than it is. */
+export const SKIRT_SIZE = [.62, .57] as const;
+/** How far to the right of its last place it lies at first. */
+export const SKIRT_GATHERED = 58;
+/** Where its six feathers go, from its middle. */
+export const ALONG_THE_HEM = [-1, -.62, -.21, .21, .62, 1].map((out) => ({ x: out * 88, y: 30 - out * out * 20, turn: -out * 34 }));
+
+const TULLE: Drawn = { of: '_197', centred: true, scale: SKIRT_SIZE };
+const SKIRT_FEATHERS = ALONG_THE_HEM.map(({ x, y, turn }) => eyeAt(x, y, .56, turn));
+export const FINISHED_SKIRT = [...SKIRT_FEATHERS, TULLE];
 
 const ON_THE_STAND: readonly Drawn[] = [
   ...[[-30, 2], [-19, 6.4], [-6.5, 8.6], [6.5, 8.6], [19, 6.4], [30, 2]].map(([x, y]) => eyeAt(x!, y!, .23, -x! * .5)),
@@ -64,12 +64,12 @@ define({
   /** The cut elastic. White alone would be lost on the pale table. */
   rope: { parts: [{ of: draw({ d: BAND, stroke: '#9d90c4', width: 5 }, { d: BAND, stroke: '#FFFFFF', width: 3.4 }) }] },
 
-  Symbol240: picture('_197', { centred: true, x: .7, y: -.8, scale: .494 }),
+  Symbol240: { parts: [TULLE] },
   skirt: {
     frames: 5,
     labels: { blank: 4 },
     scripts: { 0: (me) => me.stop() },
-    parts: [...shownOn(3, ...LAID_OUT.feathers), { ...GATHERED.tulle, on: 0 }, { ...LAID_OUT.tulle, on: [1, 3] }],
+    parts: [...shownOn(3, ...SKIRT_FEATHERS), { ...TULLE, x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
   },
   dress2: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: ON_THE_STAND },
 

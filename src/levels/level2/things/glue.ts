@@ -1,6 +1,7 @@
 /** Glue as it lies on what is being made. */
 import { circle, draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { ALONG_THE_HEM } from './clothes.ts';
 
 /** A round of glue. The table is as pale as it is: a rim and a shaded side set it off, and keep a spot from looking like a hole. */
 export const glossy = (y: number, radius: number) => ({
@@ -30,14 +31,10 @@ export const FAN_SPOTS: readonly Drawn[] = [
 ];
 
 /** One where each feather of the skirt will lie, from left to right. */
-export const SKIRT_SPOTS: readonly Drawn[] = [
-  { of: 'd4', x: -68, y: 17 },
-  { of: 'd3', x: -49, y: -6 },
-  { of: 'd2', x: -21, y: -16 },
-  { of: 'd1', x: 10, y: -16 },
-  { of: 'd5', x: 38, y: -2 },
-  glueSpot(58, 15, 13),
-];
+export const SKIRT_SPOTS = (['d4', 'd3', 'd2', 'd1', 'd5', 'hhj'] as const).map((of, i): Drawn => {
+  const { x, y } = ALONG_THE_HEM[i]!;
+  return { of, x, y: y - 5, scale: 1.15 };
+});
 
 /** Down the middle of the top. */
 export const TOP_SPOTS = [-9, 0, 9].map((y) => glueSpot(-2, y, 10));

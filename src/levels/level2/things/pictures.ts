@@ -1,7 +1,11 @@
 /** A thing as a bubble shows it and as it is carried: the very picture of the thing on the table, so that a child knows it again. */
+import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
-import { spreadSkirt } from './clothes.ts';
+import { within } from '../../../library/places.ts';
+import { poseSheet } from '../../../library/sheets.ts';
+import { step2 } from '../cast.ts';
+import { FINISHED_SKIRT } from './clothes.ts';
 import { pairOfScissors } from './scissors.ts';
 import { milkBottle, shadow } from './supplies.ts';
 
@@ -15,14 +19,14 @@ type Row = readonly [
 const THINGS = {
   ball: [{ of: '_249', scale: .72 }, ['Symbol151'], ['Symbol83', .75]],
   tulle: [{ of: '_260', scale: .66, turn: -82 }, ['Symbol168'], ['Symbol89', .9]],
-  elastic: [{ of: '_262', scale: .78 }, ['Symbol169'], ['Symbol130', .75]],
+  elastic: [{ of: '_262', scale: .78 }, ['Symbol169']],
   goldLiner: [{ of: '_205', scale: .68 }, ['Symbol152'], ['Symbol131', .68]],
   turquoiseLiner: [{ of: '_211', scale: .68 }, ['Symbol153'], ['Symbol132', .68]],
   blueLiner: [{ of: '_215', scale: .68 }, ['Symbol154'], ['Symbol133', .68]],
   goldDrop: [{ of: '_208', scale: 1.1 }, ['Symbol155'], ['Symbol134', .65]],
   blueDrop: [{ of: '_217', scale: .9 }, ['Symbol156'], ['Symbol135', .6]],
   turquoiseDrop: [{ of: '_213', scale: 1.05 }, ['Symbol157'], ['Symbol136', .62]],
-  glue: [{ of: '_200', scale: .43 }, ['Symbol158', 'Symbol170'], ['Symbol137', 1.1]],
+  glue: [{ of: '_200', scale: .5, turn: 24 }, ['Symbol158', 'Symbol170'], ['Symbol137', .95]],
   eye: [{ of: '_221', scale: 1.25 }, ['Symbol159', 'Symbol160'], ['Symbol138', .68]],
   paper: [{ of: '_261', scale: .45 }, ['Symbol161'], ['Symbol139', .85]],
   feather: [{ of: 'Untitled1', scale: .43 }, ['Symbol162'], ['Symbol140', .9]],
@@ -53,9 +57,23 @@ const threeButtons = (scale: number) => ({
   ]),
 });
 
-const SKIRT = spreadSkirt(0, 0, .46);
+const CURL = 'M-52 14C-34 -26 -12 -20 0 0S34 26 52 -14';
 
 define({
+  cutElastic: {
+    parts: [{
+      of: draw(
+        { d: CURL, stroke: '#8f80c4', width: 14 },
+        { d: CURL, stroke: '#fff', width: 9.6 },
+        { d: CURL, stroke: '#d9d0ee', width: 1.4 },
+      ),
+    }],
+  },
+  /** The elastic is carried twice: the roll, and then the piece cut from it. */
+  Symbol130: {
+    ...poseSheet(2, [{ of: 'Symbol169', scale: .75 }, { of: 'cutElastic', scale: .75 }]),
+    scripts: { 0: (me) => me.gotoAndStop(step2().mhint.hint.currentLabel === 'h_cuteband' ? 1 : 0) },
+  },
   Symbol190: { parts: pairOfScissors(22, { x: 2, turn: 84, scale: .48 }) },
   Symbol70: { parts: pairOfScissors(18, { x: 2, turn: 92, scale: .47 }) },
   Symbol125: { parts: pairOfScissors(22, { turn: 84, scale: .42 }) },
@@ -69,6 +87,6 @@ define({
   Symbol176: threeButtons(.42),
   /** The telephone rings on while it is carried. */
   Symbol142: { parts: [{ of: 'doorball110', scale: .42 }, { of: '_44', centred: true, scale: .72 }] },
-  Symbol143: { parts: [...SKIRT.feathers, SKIRT.tulle] },
+  Symbol143: { parts: FINISHED_SKIRT.map((part) => within({ scale: .62 }, part)) },
   Symbol174: picture('MORPIS', { x: 2, y: 4, scale: .6 }),
 });

@@ -28,19 +28,25 @@ const BUTTONS = [[-23, 2, 4.3], [0, 0, 4], [22, -2, 3.7]] as const;
 const TELEPHONE: readonly Drawn[] = [{ of: '_44', centred: true, scale: .9 }, { of: 'Bitmap2', centred: true, y: 22, scale: [1.6, 1] }];
 
 define({
-  bunch: prop({ shown: [{ of: '_260', centred: true, scale: [.65, .496] }, shadow(-8, 0, 64, 92)], pad: [-34, -42, 68, 84] }),
+  bunch: prop({
+    shown: [{ of: '_260', centred: true, scale: [.65, .496] }, { ...shadow(-8, 0, 64, 92), alpha: .5 }],
+    pad: [-34, -42, 68, 84],
+  }),
   elastic: prop({
     shown: [{ of: 'Bitmap5copy3', centred: true, x: 6, scale: 1.1 }, shadow(2, 34, 124, 40)],
     pad: [-48, -52, 96, 104],
   }),
   Symbol129: { parts: pairOfScissors(20, { x: 115, y: 217, scale: 1.65 }) },
-  scissors1copy: prop({ shown: [{ of: 'Symbol129', pivot: [115, 217] }, shadow(30, 10, 220, 440)], pad: [-110, -200, 220, 420] }),
+  scissors1copy: prop({
+    shown: [{ of: 'Symbol129', pivot: [115, 217] }, { ...shadow(40, 20, 190, 400), alpha: .5 }],
+    pad: [-110, -200, 220, 420],
+  }),
   cupcopy: liner('_205'),
   cupcopy2: liner('_211'),
   cup: liner('_215'),
   glue: prop({ shown: [{ of: '_200', centred: true, scale: .292 }, shadow(0, 25, 28, 7)], pad: [-11, -26, 22, 52] }),
   /** The stapler. */
-  swingcopy: prop({ shown: [{ of: '_195', centred: true, scale: 1.13 }, shadow(0, 58, 320, 80)], pad: [-135, -80, 270, 160] }),
+  swingcopy: prop({ shown: [{ of: '_195', centred: true, scale: 1.13 }, shadow(0, 84, 330, 56)], pad: [-135, -80, 270, 160] }),
   paper: prop({
     shown: [{ of: '_261', centred: true, scale: .605 }, { of: 'Bitmap2', centred: true, y: 12, scale: [4.4, 2], turn: -3 }],
     pad: [-84, -30, 168, 60],

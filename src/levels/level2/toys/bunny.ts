@@ -78,7 +78,7 @@ export const BUNNY: Rig<BunnyPart> = {
 };
 
 /** Far enough to be out of sight, in the measure of its clip. */
-const AWAY = -367.8;
+const AWAY = -470;
 const GONE = 24;
 
 /** Two hops: it crouches, and flies with legs and ears trailing. */
@@ -96,7 +96,10 @@ function hopping(): Record<number, Stance<BunnyPart>> {
 }
 
 const leaving = perform(BUNNY, { frames: GONE + 1, moves: hopping() });
-const IN_THE_ROOM = { x: -4.3, y: 7.7, scale: .563 };
+/** On the edge of the rug, clear of the stand. */
+export const BUNNY_AT = { x: 594, y: 320 } as const;
+export const BUNNY_SIZE = .563;
+const IN_THE_ROOM = { scale: BUNNY_SIZE };
 
 define({
   Mc_rabbitstnd_narmal: perform(BUNNY, {
