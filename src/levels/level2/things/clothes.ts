@@ -1,7 +1,7 @@
 /** Skirt and top at each stage of the work: tulle strips under their band, the skirt on the table and on the stand, the top. */
 import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
 import { draw, type Outline } from '../../../kit/drawing.ts';
-import { define, type Drawn, picture } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { shownOn } from '../../../library/places.ts';
 import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
