@@ -207,7 +207,7 @@ export function room(ink: Ink, bare = false) {
     foot +
     drape(1) +
     drape(-1) +
-    (bare ? '' : rug(ink, 388, 446, 200, 42))
+    (bare ? '' : rug(ink, 396, 446, 190, 40))
   );
 }
 

@@ -117,7 +117,7 @@ export const CLIP_NAMES = [
   'Mc_vina', 'mc_wave_2_handcursor', 'mc_wave_handcursor', 'McElephant03', 'mcParticleInternal_linknw', 'mcParticleInternal_linknwcopy',
   'mcParticleInternal_linknwcopy2', 'mh1', 'mh1copy', 'mh1fecopy', 'mh2copy', 'mh2copy2', 'mh2copy3', 'mh3bv', 'mh4ff', 'mh4ffcopy', 'mh5',
   'mh6copy2', 'mh6scopy', 'mh6scopy2', 'mh6scopy3', 'mh6scopy4', 'mh6scopy5', 'mh7copy', 'mh7copy2', 'mh7vvv1copy', 'MIAFLY', 'milkbottle',
-  'milkbottlecopy', 'mirror', 'mirror1_1', 'mo', 'MOALLOBJECT', 'MOALLOBJECTcopy', 'MOALLOBJECTcopy2', 'MOALLOBJECTcopy3', 'mobile', 'mobo', 'moeyes',
+  'milkbottlecopy', 'mirror', 'mirror1_1', 'mirrorImage', 'mo', 'MOALLOBJECT', 'MOALLOBJECTcopy', 'MOALLOBJECTcopy2', 'MOALLOBJECTcopy3', 'mobile', 'mobo', 'moeyes',
   'moeyesdown_frunt_leftside', 'moeyesdown_frunt_leftside_1', 'moeyesdown_frunt_Rightside', 'moeyesdown_frunt_Rightside_1',
   'moeyesdown_fruntcry_Rightside', 'moeyesdown_fruntcryleftsidecopy', 'mom_eye_01down_L', 'mom_eye_01down_Leftside', 'mom_eye_01down_R',
   'mom_eye_01downcopy2', 'mom_eye_01downcopy3', 'mom_eye_01downRightside', 'mom_eye_01upLeftside', 'mom_eye_01uprightside', 'mom_hair_01',

@@ -1,7 +1,8 @@
 /** The title screen: Pimsy makes herself up in the dressing room; Play, and the settings, lie in front. */
 import { draw } from '../kit/drawing.ts';
-import { define, picture } from '../library/define.ts';
+import { define, type Drawn, picture } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
+import { place } from '../library/places.ts';
 
 /** Four needles, `long` from the middle to each tip; between them it reaches only to `waist`. */
 const needles = (x: number, y: number, long: number, waist: number): string =>
@@ -9,6 +10,26 @@ const needles = (x: number, y: number, long: number, waist: number): string =>
     [[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]]
       .map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')
   }Z`;
+
+const NAME = place('_509', 21.3, 39.2);
+const PLANT = [place('dfgdf', 46.1, 194.1, [0.644, 0.672]), place('_32', 55, 308, 0.21)];
+const CLOTHES_RACK = place('ST', 487.9, 258.4, 1, { frame: 3 });
+const CUPBOARD: readonly Drawn[] = [
+  { of: 'cubboard', name: 'door', x: 209, y: 204.4, scale: 1.1 },
+  place('tab', 392, 263, [0.937, 1]), // the small table
+  place('_359', 129, 92.2, 0.909), // its body
+  place('Bitmap30', 268.2, 92.8), // its side
+];
+const DRESSING_TABLE: readonly Drawn[] = [
+  { of: 'Greeneyesh', name: 'drag_brush', x: 702.1, y: 272.9, scale: 1.088 },
+  { of: 'lipsticcopy', name: 'drag_lipstick', x: 664.5, y: 273.7, scale: 1.48 },
+  { of: 'facecolourbox', x: 617.7, y: 265.7, scale: [0.401, 0.402], skew: [-0.5, 2], pivot: [0.1, 0.1] },
+  { of: 'eyeliner', x: 593.7, y: 244.5, scale: 0.979 },
+  { of: 'comb', name: 'drag_comb', x: 573.9, y: 230.5, scale: [0.494, 0.56], skew: [-33.8, -5.7] },
+  place('_356', 525.6, 223.8, 0.989), // the table
+  place('Bitmap2', 766.9, 393.1, [5.065, 4.171], { skew: [49.5, -157.3] }), // its shadow
+  { of: 'flower1', name: 'mirror1', x: 662.6, y: 143.2, scale: [1.058, 1.088], skew: [0, 7.7] },
+];
 
 define({
   starring: {
@@ -39,25 +60,14 @@ define({
       { of: 'Symbol67', name: 'BtnCredit', x: 725.4, y: 412.7 },
       { of: 'Symbol68', name: 'BtnSound', x: 729.4, y: 423.6 },
       ...screenLinkBar,
-      { of: 'starwin', x: 342.4, y: 94.3, scale: 1.545 },
-      { of: '_509', x: 21.3, y: 55.2 },
-      { of: 'bodyBabynormalapplylipstickcopy', name: 'animbaby', x: 378.6, y: 270.4, scale: 0.76, pivot: [0, -0.3] },
-      { of: 'dfgdf', x: 46.1, y: 194.1, scale: [0.644, 0.672] },
-      { of: '_32', x: 65.3, y: 306.4, scale: 0.175 },
-      { of: 'ST', x: 487.9, y: 258.4, frame: 3 },
-      { of: 'cubboard', name: 'door', x: 209, y: 204.4, scale: 1.1 },
-      { of: 'tab', x: 365.8, y: 263, scale: [0.937, 1] },
-      { of: '_359', x: 129, y: 92.2, scale: 0.909 },
-      { of: 'Bitmap30', x: 268.2, y: 92.8 },
-      { of: 'Greeneyesh', name: 'drag_brush', x: 702.1, y: 272.9, scale: 1.088 },
-      { of: 'lipsticcopy', name: 'drag_lipstick', x: 664.5, y: 273.7, scale: 1.48 },
-      { of: 'facecolourbox', x: 617.7, y: 265.7, scale: [0.401, 0.402], skew: [-0.5, 2], pivot: [0.1, 0.1] },
-      { of: 'eyeliner', x: 593.7, y: 244.5, scale: 0.979 },
-      { of: 'comb', name: 'drag_comb', x: 573.9, y: 230.5, scale: [0.494, 0.56], skew: [-33.8, -5.7] },
-      { of: '_356', x: 525.6, y: 223.8, scale: 0.989 },
-      { of: 'Bitmap2', x: 766.9, y: 393.1, scale: [5.065, 4.171], skew: [49.5, -157.3] },
-      { of: 'flower1', name: 'mirror1', x: 662.6, y: 143.2, scale: [1.058, 1.088], skew: [0, 7.7] },
-      { of: 'ftdfy' },
+      place('starwin', 342.4, 78.3, 1.545),
+      NAME,
+      { ...place('bodyBabynormalapplylipstickcopy', 394, 291, 0.75), name: 'animbaby' },
+      ...PLANT,
+      CLOTHES_RACK,
+      ...CUPBOARD,
+      ...DRESSING_TABLE,
+      { of: 'ftdfy' }, // the room
     ],
   },
 });

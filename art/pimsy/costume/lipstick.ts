@@ -1,53 +1,58 @@
-/** The hand mirror, the lipstick, and the hands that hold them. */
-import '../../../src/screens/figures/index.ts';
-import { ellipse, group, type Ink, place, smooth } from '../../kit/ink.ts';
+/** The hand mirror, the lipstick, and the hands that hold them. Each is drawn from the wrist. */
+import { GRIP } from '../../../src/characters/pimsy/costume/lipstick.ts';
+import { MIRROR } from '../../../src/screens/figures/mirror.ts';
 import { single } from '../../kit/cut.ts';
-import { box, BRIGHT, rounded, solid } from '../../kit/solid.ts';
-import { handIn } from '../limbs.ts';
+import { ellipse, group, type Ink, limbPath, place, smooth, symmetric } from '../../kit/ink.ts';
+import { type Finger, finger, thumb } from '../../kit/limbs.ts';
+import { SKIN } from '../../kit/skin.ts';
+import { box, BRIGHT, dot, shape, solid, stroke } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
-const GOLD = ['#ffe9a0', '#ffc93f', '#c9811a'];
+const skin = SKIN.peach;
 
 function handMirror(ink: Ink): string {
-  const frame = ellipse(31, 58, 29.4, 56.4);
-  const glass = ellipse(31, 58, 23.6, 50.4);
-  const handle = smooth([
-    [28, 112],
-    [34, 110],
-    [40, 113],
-    [42, 128],
-    [44.5, 150],
-    [46.5, 172],
-    [42, 182],
-    [36, 182],
-    [32, 173],
-    [31, 150],
-    [29, 128],
-  ]);
-  return ink.soft(handle, { fill: ink.linear(28, 0, 46, 0, ['#8a6bff', '#b9a2ff', '#6b45d8']), edge: '#3f1f9e', ew: 6, eb: 2.2, eo: .55 }) +
-    `<circle cx="39" cy="175" r="5.4" fill="${ink.radial(37.4, 173, 7, GOLD)}"/>` +
-    ink.soft(frame, { fill: ink.linear(0, 0, 62, 116, ['#b9a2ff', '#8a6bff', '#5b35c8']), edge: '#3f1f9e', ew: 6, eb: 2.2, eo: .5 }) +
-    `<path d="${ellipse(31, 58, 25.4, 52.2)}" fill="${ink.linear(8, 8, 54, 110, GOLD)}"/>` +
-    `<path d="${glass}" fill="${ink.linear(10, 10, 50, 108, ['#f2fbff', '#cfeeff', '#a9dcfa'])}"/>` +
-    group(featherEye(ink, 0, 0), place(34, 113, 0, .78));
+  const { y, wide, high } = MIRROR.glass;
+  const ring = (more: number) => ellipse(0, y, wide + more, high + more);
+  const pearls = Array.from({ length: 18 }, (_, index) => {
+    const angle = (index * Math.PI) / 9;
+    return dot(Math.sin(angle) * (wide + 5.2), y - Math.cos(angle) * (high + 5.2), 1.5, '#ffe9a0');
+  });
+  const handle = symmetric([[0, -34], [7, -30], [4.2, -20], [4, 0], [5, 9], [0, 13]]);
+  return group(
+    solid(ink, handle, BRIGHT.violet, { side: true }) + solid(ink, ellipse(0, 12.5, 5), BRIGHT.gold) +
+      solid(ink, ring(8), BRIGHT.violet, { ew: 4 }) + pearls.join('') + solid(ink, ring(2.4), BRIGHT.gold, { ew: 2 }) +
+      shape(ring(0), ink.linear(-wide, y - high, wide, y + high, ['#f2fbff', '#cfeeff', '#a9dcfa'])) + featherEye(ink, 0, -26.5, 0, .55),
+    place(MIRROR.handle, 0),
+  );
+}
+
+const palm = (ink: Ink, outline: string, [x, y]: readonly [number, number]): string =>
+  ink.soft(outline, { fill: ink.radial(x, y, 14, [skin.hi, skin.base, skin.sh]), edge: skin.deep, ew: 2.4, eb: 1.2, eo: .2, dy: 0 });
+
+/** The wrist comes from the left; four fingers come round the handle from the right, and the thumb lies along it. */
+function fist(ink: Ink): string {
+  const fingers: Finger[] = [[19, 3.6, 96, 7, 2.9], [20.4, -1.2, 92, 10, 3.1], [20.8, -6.4, 88, 11, 3.2], [20, -11.6, 84, 9.6, 3.1]];
+  return `<g mask="${ink.melt(-6, 0, -1, 0)}">${
+    palm(ink, smooth([[-7, -4], [0, -9], [6, -14], [16, -13], [21, -4], [17, 6], [7, 8.4], [-5, 7.4]]), [3, -2])
+  }</g>` + fingers.map((one) => finger(ink, skin, one)).join('') +
+    thumb(ink, skin, limbPath(9, [3.8, 3.8, 3.1], 1), place(4, -9, -132));
+}
+
+/** Fingers and thumb close on the case from both sides. */
+function pinch(ink: Ink): string {
+  const fingers: Finger[] = [[-8, 7, -14, 5, 3], [-6.6, 10.4, -22, 7.4, 3.1], [-3.6, 12.6, -12, 10, 3.2]];
+  return fingers.map((one) => finger(ink, skin, one)).join('') +
+    `<g mask="${ink.fade(-5, 0)}">${palm(ink, smooth([[-7, -6], [7, -6], [10, 5], [7, 13], [0, 14.6], [-8, 11], [-10, 4]]), [0, 4])}</g>` +
+    thumb(ink, skin, limbPath(13, [4, 3.8, 3.1], 1), place(7, 7, 14));
 }
 
 /** The one from the dressing table, its tip down. */
-const lipstick = (ink: Ink): string =>
-  solid(
-    ink,
-    rounded([[12, 46], [34, 46], [34, 81, 5], [12, 70, 5]], 2),
-    { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' },
-    { side: true },
-  ) +
-  solid(ink, box(9, 12, 28, 40, 4), BRIGHT.gold, { side: true });
+function lipstick(ink: Ink): string {
+  const tip = smooth([[-3.8, 33, 'c'], [3.8, 33, 'c'], [3.8, 42], [2, 45.4], [-2, 43], [-3.8, 39]]);
+  return solid(ink, tip, { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' }, { side: true }) +
+    stroke(ink, [[1.4, 35], [1.6, 39], [1.4, 42.6]], 1.2, '#fff', .7, 0) +
+    solid(ink, box(-4.8, 26, 9.6, 8.6, 1), BRIGHT.gold, { side: true }) +
+    solid(ink, box(-5.4, 14, 10.8, 14, 1.4), BRIGHT.gold, { side: true });
+}
 
-const held = (x: number, y: number, turn: number, wide: number, high = wide) => (ink: Ink): string =>
-  group(handIn(ink, 'fist', 'hand', [0, 0], 0), place(x, y, turn, wide, high));
-
-single({
-  _507: handMirror,
-  _508: held(36, 8, 12, -2.2, 2.2),
-  _323_: held(33, 15, 0, 2.75, 2.6),
-  _324_: lipstick,
-});
+single({ _507: [handMirror, MIRROR.box], _508: [fist, MIRROR.fist], _323_: [pinch, GRIP.hand], _324_: [lipstick, GRIP.lipstick] });

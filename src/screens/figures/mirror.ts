@@ -1,108 +1,130 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
-import { arm, GLANCE, MAKING_UP, type Places, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
-import { type Act, act, type Figure } from '../../characters/figure.ts';
+import type { Box } from '../../../art/kit/ink.ts';
+import { type Act, act, type Figure, type Pose, turned } from '../../characters/figure.ts';
+import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
+import { limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
 import { sounds } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { fitted } from '../../library/fitted.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
 
-const SHOULDER = [36.3, 36.4] as const;
+/** The mirror and the fist round its handle, upright, measured from her wrist. */
+export const MIRROR = {
+  box: [-21, -112, 68, 130],
+  fist: [-7, -21, 33, 32],
+  handle: 13,
+  glass: { y: -68, wide: 25, high: 33 },
+} as const satisfies { box: Box; fist: Box; [more: string]: unknown };
+
+function holdingMirror(raised: Raised) {
+  const { arm, forearm } = limbs(raised);
+  const hand = { x: raised.wrist[0], y: raised.wrist[1], turn: raised.turn };
+  return { armRight: arm, forearmRight: forearm, grip: hand, mirror: hand };
+}
+
+const LIPSTICK_OUT: Raised = { shoulder: [-34.9, 32], elbow: [-63, 68], wrist: [-99, 62], turn: -226 };
+const LIPSTICK_UP: Raised = { shoulder: [-34.9, 29.5], elbow: [-65, 64], wrist: [-100, 54], turn: -220 };
+const MIRROR_OUT = holdingMirror({ shoulder: [35.8, 33], elbow: [66, 68], wrist: [101, 58], turn: 17 });
+const MIRROR_NEAR = holdingMirror({ shoulder: [41, 35], elbow: [72, 68], wrist: [106, 54], turn: 11 });
+const MIRROR_UP = holdingMirror({ shoulder: [35.8, 30.5], elbow: [67, 64], wrist: [101, 52], turn: 19.5 });
+
+const { earringLeft, earringRight, necklace } = COSTUME.parts;
+const { arm, forearm, lipstick } = reaching(LIPSTICK_OUT);
 const FIGURE = {
   ...MAKING_UP,
   parts: {
     ...MAKING_UP.parts,
-    grip: { of: 'c_fingerabcd', frame: 22, x: 86.8, y: 46.8, turn: 127.2, pivot: [6.3, -14.2] },
-    mirror: { of: 'pimsymirrorabcd', x: 91.1, y: 2.1, turn: 22.9 },
-    raised: { of: 'handabcd', x: 51.4, y: 82.2, turn: -129.2, pivot: [-.1, -26.6] },
-    armRaised: { of: 'Babyabcv', ...arm(SHOULDER, [51.4, 82.2]) },
+    earringLeft,
+    earringRight,
+    necklace,
+    eyes: { ...MAKING_UP.parts.eyes, of: 'shadedEyes' },
+    arm: { ...MAKING_UP.parts.arm, ...arm },
+    forearm: { ...MAKING_UP.parts.forearm, ...forearm },
+    lipstick: { ...MAKING_UP.parts.lipstick, ...lipstick },
+    grip: { of: 'c_fingerabcd', frame: 22, ...MIRROR_OUT.grip },
+    mirror: { of: 'pimsymirrorabcd', ...MIRROR_OUT.mirror },
+    forearmRight: { of: 'handabcd', ...MIRROR_OUT.forearmRight },
+    armRight: { of: 'Babyabcv', ...MIRROR_OUT.armRight },
   },
+  head: COSTUME.head,
 } satisfies Figure<string>;
 type Part = keyof typeof FIGURE.parts;
+type Poses = Record<number, Pose<Part> | 'rest'>;
 
-/** Mirror and arm come along when she turns to it. */
-const WITH_MIRROR: Places = {
-  grip: { x: 92.1, y: 49.9 },
-  mirror: { x: 96.4, y: 5.2 },
-  raised: { x: 56.7, y: 85.3, turn: -129.3 },
-  armRaised: arm([41.6, 39.5], [56.7, 85.3]),
-};
-const LAUGHING: Places = {
-  face: { x: -4.7, y: -84, scale: [.966, .98], skew: [-2.7, -2.7] },
-  eyes: { x: .7, y: -59.4, scale: [1.387, 1.4], skew: [-2.7, -2.7] },
-  mouth: { x: -3, y: -6, scale: [.97, .98], skew: [-2.7, -2.7] },
-  ...reaching([-34.9, 28.7], [-68, 70.9], { x: -31.1, y: 45.3, scale: [1, 1.17], skew: [-151.6, 28.9] }),
-  armRaised: arm([36.3, 34.9], [51.4, 81]),
-  grip: { x: 86.8, y: 45.5, scale: [1.01, 1], turn: 127.3 },
-  mirror: { x: 91.1, y: .3, scale: [1, 1.01], turn: 23 },
-  dress: { x: -.1, y: 63.2, scale: [.99, 1] },
-  skirt: { x: 0, y: 154.8, scale: [1, 1.01] },
-};
-const MERRY = 84;
-const LAST = 144;
+const [AT_HER_LIPS, AWAY, TURNED_BACK, MERRY, LAST] = [10, 71, 79, 84, 144];
 
-/** The hand with the mirror is never quite still while she laughs. */
-function laugh(wobble: readonly (readonly [x: number, y: number, turn: number])[]): Record<number, { to: Places } | 'rest'> {
-  const beats = wobble.flatMap(([x, y, turn], i) =>
-    [
-      [MERRY + 5 + 10 * i, { to: { ...LAUGHING, raised: { x: 51.4 + x, y: 82.2 + y, turn: -129.2 + turn } } }],
-      [MERRY + 10 + 10 * i, 'rest'],
-    ] as const
-  );
-  return Object.fromEntries([[MERRY, 'rest'], ...beats]);
+/** The lipstick on its way up to her lips, or back. Its arm is set on every frame, so that no joint opens. */
+function swing(from: number, to: number): Poses {
+  const goal = ON_HER_LIPS[0].raised;
+  const frames = Array.from({ length: Math.abs(to - from) - 1 }, (_, step) => Math.min(from, to) + 1 + step);
+  return Object.fromEntries(frames.map((frame) => {
+    const share = (1 - Math.cos((Math.PI * (frame - from)) / (to - from))) / 2;
+    const mix = (start: number, end: number): number => start + (end - start) * share;
+    const joint = (name: 'shoulder' | 'elbow') =>
+      [mix(LIPSTICK_OUT[name][0], goal[name][0]), mix(LIPSTICK_OUT[name][1], goal[name][1])] as const;
+    const [start, end] = [LIPSTICK_OUT, goal].map((raised) => limbs(raised).forearm.turn!);
+    const elbow = joint('elbow');
+    const wrist = turned([elbow[0], elbow[1] + 37], elbow, mix(start!, end!));
+    return [frame, { to: reaching({ shoulder: joint('shoulder'), elbow, wrist, turn: mix(LIPSTICK_OUT.turn, goal.turn) }) }];
+  }));
 }
 
-const LAYERS = [
-  'mirror',
-  'lipstick',
-  'forearm',
-  'raised',
-  'eyes',
-  'mouth',
-  'face',
-  'skirt',
-  'dress',
-  'arm',
-  'armRaised',
-  'legs',
-] as const satisfies readonly Part[];
+/** Six bounces, her head to one side and to the other. */
+const LAUGH: Poses = Object.fromEntries(
+  Array.from({ length: 6 }, (_, bounce): [number, Poses[number]][] => [
+    [MERRY + 10 * bounce, 'rest'],
+    [MERRY + 10 * bounce + 5, {
+      tilt: bounce % 2 ? 1.6 : -2.7,
+      head: [0, -2.6],
+      necklace: 2.2,
+      dress: { y: -1.6, scale: [.99, 1.005] },
+      skirt: { y: -1.4, scale: [1.02, .99] },
+      to: { ...reaching(LIPSTICK_UP), ...MIRROR_UP },
+    }],
+  ]).flat(),
+);
 
-const story = (layers: Act<Part>['layers'], away: Places, wobble: Parameters<typeof laugh>[0], rest?: Act<Part>['rest']) =>
+const POSES: Poses = {
+  ...swing(0, AT_HER_LIPS),
+  ...strokes({ ...MIRROR_NEAR, necklace: { x: necklace.x + 5.8, y: necklace.y + 1.8, turn: 2.2 } }),
+  ...swing(TURNED_BACK, AWAY),
+  ...LAUGH,
+  [LAST]: 'rest',
+};
+
+const HANDS = ['lipstick', 'forearm', 'forearmRight'] as const;
+const BODY = ['earringLeft', 'earringRight', 'eyes', 'mouth', 'face', 'necklace', 'skirt', 'dress', 'arm', 'armRight', 'legs'] as const;
+
+const story = (layers: Act<Part>['layers']) =>
   act(FIGURE, {
     frames: LAST + 1,
     layers,
-    rest,
-    poses: { ...strokes(away), ...laugh(wobble) },
-    looks: { ...GLANCE, mouth: { [MERRY]: { of: 'paintedMouth', frame: 7 } } },
+    poses: POSES,
+    looks: {
+      eyes: { [AT_HER_LIPS]: { of: 'shadedEyesAside' }, [TURNED_BACK]: { of: 'shadedEyes' } },
+      mouth: { [MERRY]: { of: 'paintedMouth', frame: 7 } },
+    },
   });
 
-/** In the glass only this much of her mirror image is seen. */
-const GLASS = { of: outline('M-16 0A16 34.5 0 1 1 16 0A16 34.5 0 1 1 -16 0Z'), x: 96.9, y: -17, turn: 22.9 };
-const REFLECTION: Drawn = {
-  of: 'bodyBabynormalapplylipstickcopy2',
-  x: 101.2,
-  y: -10.7,
-  scale: .376,
-  mirror: true,
-  pivot: [0, -.1],
-  follow: 0,
-  once: true,
-  mask: { ...GLASS, glide: { 10: { x: 102.3, y: -13.7 }, 71: { x: 102.3, y: -13.7 }, 79: 'rest' } },
+/** The glass goes where the mirror goes, and only so much of her mirror image is seen. */
+const { y, wide, high } = MIRROR.glass;
+const { glide } = story(['mirror']).parts[0] as Drawn;
+const GLASS = {
+  of: outline(`M${MIRROR.handle - wide} ${y}a${wide} ${high} 0 1 1 ${2 * wide} 0a${wide} ${high} 0 1 1 ${-2 * wide} 0Z`),
+  ...MIRROR_OUT.mirror,
+  glide,
 };
+const REFLECTION: Drawn = { of: 'mirrorImage', ...MIRROR_OUT.mirror, glide, follow: 0, once: true, mask: GLASS };
+const SHADOW: Drawn = { of: '_32', centred: true, y: 229, scale: [.8, .5] };
 
 define({
   Babyabcv: picture('Babyhand01copyl3_1'),
-  c_fingerabcd: { frames: 26, ...picture('_508', { x: -10.8, y: -15.7, scale: .449 }) },
-  pimsymirrorabcd: picture('_507', { x: -22.8, y: -58.6, scale: .67 }),
+  c_fingerabcd: { frames: 26, parts: [fitted('_508', MIRROR.fist)] },
+  pimsymirrorabcd: { parts: [fitted('_507', MIRROR.box)] },
 
   bodyBabynormalapplylipstickcopy: {
-    ...story(['grip', REFLECTION, ...LAYERS, 'thighRight', 'thighLeft', { of: '_32', x: -66.3, y: 208, scale: .683 }], WITH_MIRROR, [
-      [.6, -1, .8],
-      [-.5, -.6, -1.2],
-      [1, -1.2, .3],
-      [-.9, -.4, 1.5],
-      [.3, -1.1, -.7],
-      [.8, -.7, .5],
-    ]),
+    ...story(['grip', REFLECTION, 'mirror', ...HANDS, ...BODY, 'thighRight', 'thighLeft', SHADOW]),
     scripts: {
       0: () => stopSound(sounds.laughSND),
       [MERRY]: () => void (sounds.laughSND = playSound('LaughSound')),
@@ -112,11 +134,19 @@ define({
       },
     },
   },
-  /** What the mirror shows. */
-  bodyBabynormalapplylipstickcopy2: story(
-    ['grip', ...LAYERS],
-    { ...WITH_MIRROR, raised: { x: 61.5, y: 88.2, turn: -135.2 } },
-    Array.from({ length: 6 }, () => [4.8, 1.9, -6] as const),
-    { raised: { x: 56.2, y: 85.1, turn: -135.2, pivot: [.1, -26.6] } },
-  ),
+  /** What the mirror shows, and where it stands in the glass. */
+  bodyBabynormalapplylipstickcopy2: story([...HANDS, ...BODY]),
+  mirrorImage: {
+    frames: LAST + 1,
+    parts: [{
+      of: 'bodyBabynormalapplylipstickcopy2',
+      x: MIRROR.handle + 3,
+      y: y + 12,
+      scale: .25,
+      turn: -8,
+      mirror: true,
+      follow: 0,
+      once: true,
+    }],
+  },
 });
