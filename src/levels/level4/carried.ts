@@ -16,7 +16,7 @@ import { sideBySide, still, stillPimsy } from './stills.ts';
 
 define({
   Symbol207: sideBySide(
-    215,
+    235,
     still(LAYLA, { eyes: { of: 'laylaeyecopy2' }, mouth: { of: 'jmouth_sad' } }),
     still(JAS, { eyes: { of: 'jaseye01_tence' }, mouth: { of: 'j_lip_sad' } }),
     still(AKITO, { eyes: { of: 'japni_eyestensecopy' }, mouth: { frame: AKITOS_LIPS.sad } }),

@@ -32,7 +32,7 @@ define({
   FLKcopy8: still(LIAM, WIDE_AWAKE),
   FLKcopyjk: still(JAKE, WIDE_AWAKE),
   FLKcopyak: akito,
-  Symbol182: sideBySide(205, layla, jas, akito, mia),
+  Symbol182: sideBySide(220, layla, jas, akito, mia),
   Symbol183: cageWith('shut'),
   Symbol184: cageWith('open'),
   Symbol185: cageWith('shut', pimsyInside('FLKcopy3')),
@@ -61,7 +61,7 @@ define({
   hint4oyjer: bubble('hintstep4aother', { frames: 10, from: { scale: .424, alpha: 0 }, to: { scale: 1, alpha: 1 } }, actOtherHint),
   hintstep4aother: hintSheet<Level4Labels['ohint']>([
     { label: 'blank' },
-    ...showing(place('FLKcopy2', 3, -20), 'h_kangaroo'),
+    ...showing(place('FLKcopy2', 3, -28), 'h_kangaroo'),
     ...showing(PIMSY, 'h_clickpimsy', 'h_rescuepimsy'),
     ...showing(portrait('FLKcopy4', TURNED), 'h_jasfloor', 'h_jfloor', 'h_jasdance', 'h_jkaskjas'),
     ...showing(cage('Symbol183', -3), 'h_opencage'),
@@ -74,6 +74,6 @@ define({
     ...showing(portrait('FLKcopy5', { x: -10 }), 'h_getup'),
     ...showing(portrait('FLKcopyjk'), 'h_rope', 'h_pullrope', 'h_jkfloor'),
     ...showing(portrait('FLKcopyak'), 'h_trunk', 'h_akfloor'),
-    ...showing(place('Symbol182', 3, -18, .205), 'h_pickall'),
+    ...showing(place('Symbol182', 3, -21, .195), 'h_pickall'),
   ], BUBBLE),
 });

@@ -23,8 +23,8 @@ const spots = [
 const theatre = [
   place('s4bg1', 0, 0), // the frame of the stage, with its footlights
   named('curtain', place('curtain', 400, 241)),
-  named('thunder2', place('lightning01', 170, 106, 0.62, { mirror: true, turn: 14 })),
-  named('thunder1', place('lightning01', 570, 106, 0.62, { turn: -14 })),
+  named('thunder2', place('lightning01', 138, 102, 0.62, { mirror: true, turn: 14 })),
+  named('thunder1', place('lightning01', 600, 102, 0.62, { turn: -14 })),
   named('rain', place('rain', 332.4, 104)),
   place('light', 409.2, 142),
 ];
@@ -67,7 +67,7 @@ const behind = [
   named('jake1', place('jake', 873.7, 343, 1.21, { mirror: true })),
   named('mia1', mia(454.4, 239.7, 0.46)),
   named('pimsy1', pimsy(131, 266, 0.37)),
-  named('akito1', akito(370.1, 235.3, 0.505)),
+  named('akito1', akito(378, 235.3, 0.505)),
   named('akito2', akito(684, 302, 0.668)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', liam(536.3, 326.1, 1.158)),
   named('liam1', liam(628.7, 278.3, 1)),

@@ -71,7 +71,7 @@ define({
       show: BEAMING,
       moves: { ...HOP, 34: presenting(0), 40: presenting(0), 51: presenting(1), 62: presenting(0), 73: presenting(1), 84: presenting(0) },
       looks: { mouth: talking([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
-      front: [speech({ line: 15, x: 190, y: 16, scale: .8, grows: [24, 34], until: 84 })],
+      front: [speech({ line: 15, x: 156, y: 12, scale: .8, grows: [24, 34], until: 84 })],
     }),
     labels: { continuetalk: 40 },
     scripts: counted({
