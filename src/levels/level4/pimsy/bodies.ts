@@ -4,10 +4,11 @@ import { AT_EASE, COSTUME, costumeBody, ROSY_NOSE, STANDING, watching } from '..
 import { CLAPPING } from '../../../characters/pimsy/costume/clap.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
+import { BUTTERFLIES, LIDS } from '../../../characters/pimsy/make-up.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { send } from '../friends/states.ts';
 
@@ -24,7 +25,7 @@ define({
   /** To her own left: towards the middle of the stage. */
   Eyefrontblinklookanicopy2: frontEyes({ look: [[4, .3], [4, 0]], paint: true }),
   Babycryexpressionmakeup: {
-    parts: [{ of: 'Symbol31', x: -35.3, y: 2.9 }, { of: 'Symbol31', x: 29.4, y: 2.9, mirror: true }, { of: 'Babycryexpression' }],
+    parts: [CRYING_EYES, ...BUTTERFLIES, ...LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1', x, y: y - 6, scale: .8 }))],
   },
 
   bodyBabyhappywithshoe: watching(AT_EASE),
@@ -42,7 +43,7 @@ define({
     ],
     rest: {
       ...CRY.rest,
-      eyes: { ...CRYING_EYES, of: 'Babycryexpressionmakeup' },
+      eyes: { of: 'Babycryexpressionmakeup', x: 0, y: 0, scale: 1 },
       forearmRight: { ...CRY.rest.forearmRight, of: 'hand' },
     },
     poses: CRY.poses,
