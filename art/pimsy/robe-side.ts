@@ -123,8 +123,8 @@ function tippedGlass(ink: Ink): string {
   const clear = ink.linear(-28, 0, 14, 0, [[0, '#a9c8f4', .75], [.25, '#ffffff', .1], [.6, '#e6f0ff', 0], [1, '#8fb2ea', .7]]);
   const milk = shape(wall, '#cfe2ff', .8) + shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
   return group(
-    ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: '#5f86cc', ew: 3.4, eb: 1.2, eo: .6, dy: -1 }) +
-      even([[-27, 0], [-7, 3], [13, 0]], 2.2, '#8fb2ea', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8) +
+    ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: '#3f72d0', ew: 4.4, eb: 1.2, eo: .9, dy: -1 }) +
+      even([[-27, 0], [-7, 3], [13, 0]], 2.6, '#6f9be6', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8) +
       shape(heart(-7, 27, 6), BRIGHT.pink.a, .9),
     TIP,
   );

@@ -4,7 +4,9 @@ import {
   box,
   BRIGHT,
   cast,
+  dot,
   even,
+  heart,
   hem,
   leaf,
   outline,
@@ -145,7 +147,7 @@ export const room = (ink: Ink) =>
     carpet(ink),
     pool(ink, 330, 276, 112, 11, .34),
     pool(ink, 456, 270, 64, 9, .3),
-    pool(ink, 211, 304, 40, 8, .3),
+    pool(ink, 50, 304, 40, 8, .3),
     pool(ink, 504, 372, 52, 9, .34),
     morningLight(ink),
     ringToy(ink),
@@ -361,12 +363,16 @@ export function mirror(ink: Ink) {
   );
 }
 
+/** Painted wood, which stands out from the floor and from bare feet. */
+const LILAC_WOOD: Cloth = { hi: '#f3ebff', a: '#cdb6f7', b: '#a98ae6', d: '#6a4aae' };
+const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
+
 function stool(ink: Ink) {
-  const leg = (x: number) =>
+  const leg = (x: number, foot: number) =>
     solid(
       ink,
-      rounded([[504 + x - 5, 312], [504 + x + 5, 312], [504 + x * 1.2 + 3.4, 376], [504 + x * 1.2 - 3.4, 376]], 3),
-      PAINT.honey,
+      rounded([[504 + x - 5.5, 312], [504 + x + 5.5, 312], [504 + x * 1.2 + 3.8, foot], [504 + x * 1.2 - 3.8, foot]], 3),
+      LILAC_WOOD,
       { side: true },
     );
   const seat = smooth(
@@ -376,10 +382,12 @@ function stool(ink: Ink) {
   );
   return whole(
     'stool',
-    leg(0),
-    leg(-32),
-    leg(32),
-    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), PAINT.honey, { ew: 6 }),
+    leg(-19, 366),
+    leg(19, 366),
+    solid(ink, box(468, 349, 72, 6, 3), LILAC_WOOD),
+    leg(-32, 376),
+    leg(32, 376),
+    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), LILAC_WOOD, { ew: 6 }),
     solid(
       ink,
       seat,
@@ -394,25 +402,25 @@ function stool(ink: Ink) {
 /* ---------- high chair ---------- */
 export function highChair(ink: Ink) {
   const leg = (x0: number, x1: number, y: number) =>
-    solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), PAINT.honey, { side: true });
+    solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), MINT_WOOD, { side: true });
   const back = rounded([[104, 352], [101, 238, 38], [147, 210, 42], [193, 238, 38], [190, 352]], 12);
   const pad = rounded([[115, 340], [113, 247, 30], [147, 225, 32], [181, 247, 30], [179, 340]], 10);
   return whole(
     'high-chair',
     leg(120, 102, 438),
     leg(180, 200, 438),
-    solid(ink, back, PAINT.honey, { ew: 14 }),
+    solid(ink, back, MINT_WOOD, { ew: 14 }),
     solid(
       ink,
       pad,
-      { hi: '#e6fbf3', a: '#b6e9d9', b: '#84cdb9', d: '#3f8c7c' },
+      { hi: '#cfe6ff', a: '#94c2f7', b: '#6fa0ea', d: '#3a62b0' },
       { ew: 12 },
       `<path d="${star(16)}" transform="translate(147 268)" fill="#fff" opacity=".75"/>`,
     ),
     leg(108, 82, 462),
     leg(194, 220, 462),
-    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), PAINT.honey, { ew: 5 }),
-    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), PAINT.honey, { ew: 8 }),
+    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), MINT_WOOD, { ew: 5 }),
+    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), MINT_WOOD, { ew: 8 }),
   );
 }
 
@@ -453,11 +461,17 @@ export function highChairTable(ink: Ink) {
 }
 
 export function towel(ink: Ink) {
-  const d = rounded([[64, 318], [92, 314], [94, 352], [66, 358]], 4);
+  const d = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
   return whole(
     'towel',
     cast(ink, d, 2, 4, 3, .2),
-    solid(ink, d, PAINT.white, {}, shape(rounded([[62, 340], [98, 335], [98, 342], [62, 347]], 1), '#ff9fb4')),
+    solid(
+      ink,
+      d,
+      PAINT.rose,
+      {},
+      shape(rounded([[62, 348], [98, 341], [98, 345], [62, 352]], 1), '#fff') + shape(heart(79, 333, 6), '#f2679c'),
+    ),
   );
 }
 
@@ -488,6 +502,19 @@ const hull = (pts: readonly Point[]) => {
   return [...half(p), ...half(p.reverse())];
 };
 
+/** So many points at equal steps round a closed line. */
+function evenly(line: readonly Point[], count: number): Point[] {
+  const next = (index: number): Point => line[(index + 1) % line.length];
+  const fine = line.flatMap(([x, y], index) => {
+    const steps = Math.round(Math.hypot(next(index)[0] - x, next(index)[1] - y) * 4);
+    return Array.from(
+      { length: steps },
+      (_, step): Point => [x + (next(index)[0] - x) * step / steps, y + (next(index)[1] - y) * step / steps],
+    );
+  });
+  return Array.from({ length: count }, (_, index) => fine[Math.floor(index * fine.length / count)]);
+}
+
 export const cradleShadow = (ink: Ink) => part('cradle-shadow', pool(ink, 664, 500, 160, 36, .42));
 export function cradle(ink: Ink) {
   const out = ring(89, 106, 114);
@@ -514,7 +541,15 @@ export function cradle(ink: Ink) {
     )
     .join('');
   const [px, py] = lie(0, -50);
-  const pillow = smooth([[-50, -20], [0, -25], [50, -20], [55, 0], [50, 20], [0, 25], [-50, 20], [-55, 0]], true, .34);
+  const pillow = smooth([[-60, -30], [0, -36], [60, -30], [66, 6], [63, 44], [0, 46], [-63, 44], [-66, 6]], true, .3);
+  const frill = evenly(ring(86, 103, 111, 0, 3), 44).map(([x, y]) => solid(ink, ellipse(x, y, 8.4), PAINT.white, { ew: 3.4 })).join('');
+  const quilting = [-3, -2, -1, 0, 1, 2, 3].flatMap((row) =>
+    [-1, 1].map((slant) =>
+      even([lie(row * 32 - slant * 8, 30), lie(row * 32 + slant * 36, 74), lie(row * 32 + slant * 80, 118)], 1.2, '#fff', .4)
+    )
+  );
+  const hearts = [[-56, 62], [-24, 62], [8, 62], [40, 62], [-40, 78], [-8, 78], [24, 78], [56, 78]]
+    .map(([x, y]) => group(shape(heart(0, 0, 4.2), '#fff3cf'), place(...lie(x + 8, y - 8) as [number, number], 34)));
   const spots = [];
   for (let r = -3; r < 5; r++)
     for (let i = -2; i < 3; i++) {
@@ -533,8 +568,10 @@ export function cradle(ink: Ink) {
     runner(632, 508, 78),
     runner(716, 470, 56),
     solid(ink, side, { hi: '#d9edff', a: '#b4d6f6', b: '#8ab6e6', d: '#3f6ca6' }, { ew: 16 }, folds),
-    cast(ink, rim, 0, 7, 5, .3),
-    solid(ink, rim, { hi: '#ffffff', a: '#fff8f3', b: '#fbe0dc', d: '#cf8f93' }, { ew: 11 }),
+    cast(ink, rim, 0, 12, 5, .34),
+    frill,
+    solid(ink, smooth(ring(86, 103, 111), true, .34), { hi: '#ffdce8', a: '#ffb9d0', b: '#f893b6', d: '#c4557e' }, { ew: 8 }),
+    evenly(ring(79.5, 96.5, 104.5), 36).map(([x, y]) => dot(x, y, 2, '#fff')).join(''),
     ink.soft(hole, {
       fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']),
       edge: '#3f6ca6',
@@ -548,7 +585,7 @@ export function cradle(ink: Ink) {
       solid(
         ink,
         bed,
-        { hi: '#dff0ff', a: '#d3e9fd', b: '#b9d8f6', d: '#5f8fc6' },
+        { hi: '#bfe0ff', a: '#a9d3fb', b: '#8fbff2', d: '#4f7fc0' },
         { ew: 16 },
         `<g fill="#fff" opacity=".75">${spots.join('')}</g>`,
       ) +
@@ -557,7 +594,7 @@ export function cradle(ink: Ink) {
           `translate(${short(px)} ${short(py)}) rotate(34)`,
         ) +
         cast(ink, blanket, 0, -3, 4, .22, '#3a5f8f') +
-        solid(ink, blanket, { hi: '#fff3cf', a: '#ffe7a6', b: '#f9cd78', d: '#c08a35' }, { ew: 10 }) +
+        solid(ink, blanket, { hi: '#d9c6ff', a: '#bfa3f5', b: '#a283e6', d: '#6a4aae' }, { ew: 10 }, [...quilting, ...hearts].join('')) +
         even(b0, 13, '#fffdf6', 1, 24) +
         even(b0.map((q): Point => [q[0] - 3, q[1] + 5]), 2.4, '#f3b9a6', .7, 24),
     ),
@@ -570,11 +607,23 @@ export function comb(ink: Ink) {
     'comb',
     group(
       part('shadow', cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34)) +
-        Array.from(
-          { length: 12 },
-          (_, i) => `<rect x="${-31 + i * 4}" y="-2" width="2.5" height="9" rx="1.2" fill="${BRIGHT.pink.b}"/>`,
-        ).join('') +
-        solid(ink, rounded([[-34, -6], [34, -6, 6], [34, 2, 6], [16, 2], [-34, 0]], 3), BRIGHT.pink),
+        Array.from({ length: 10 }, (_, tooth) => shape(box(-33.4 + tooth * 4.3, -3, 2.8, 11, 1.4), BRIGHT.pink.b)).join('') +
+        solid(
+          ink,
+          smooth([
+            [-34, -1, 'c'],
+            [-32, -6],
+            [-12, -7.6],
+            [10, -6],
+            [18, -5.4],
+            [29, -7.4],
+            [35, -2.4],
+            [29, 2.8],
+            [18, .6],
+            [9, -.6, 'c'],
+          ]),
+          BRIGHT.pink,
+        ) + shape(heart(28.4, -2.2, 3), '#fff'),
       place(600, 200, 11, .94),
     ),
   );

@@ -1,4 +1,5 @@
 /** The morning of the play: crib and high chair, breakfast, hair dryer, and what the close-up of the make-up needs. */
+import { DRYER_BOX } from '../../src/levels/level3/pimsy-stool/dryer.ts';
 import { type At, cut, type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, heart, outline, pool, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
@@ -58,11 +59,11 @@ const wholeBowl = (ink: Ink): string =>
   group(bowlFront(ink), 'translate(0 56)');
 
 const forkShape = (ink: Ink): string => {
-  const steel = ink.linear(0, 0, 30, 0, ['#f7f9ff', '#cfd7ee', '#9aa7d0']);
+  const steel = ink.linear(0, 0, 30, 0, ['#dfe5f8', '#aeb9e0', '#7886bd']);
   const tines = [5.5, 15, 24.5].map((x) => shape(box(x - 2.6, 3, 5.2, 52, 2.4), steel)).join('');
   const neck = smooth([[3, 46, 'c'], [27, 46, 'c'], [27, 72], [18.5, 94], [18, 150], [12, 150], [11.5, 94], [3, 72]], true, .3);
   return tines + ink.soft(neck, { fill: steel, edge: '#5f6ba4', ew: 4, eb: 1.6, eo: .5 }) +
-    solid(ink, box(6.5, 140, 17, 170, 8), BRIGHT.aqua, { side: true }) + shape(heart(15, 290, 5), '#fff', .9);
+    solid(ink, box(6.5, 140, 17, 170, 8), BRIGHT.violet, { side: true }) + shape(heart(15, 290, 5), '#fff', .9);
 };
 
 const tray = (ink: Ink): string => {
@@ -100,14 +101,20 @@ const farRim = (ink: Ink): string =>
 /* ---------- hair dryer: its mouth at the upper right, its handle below ---------- */
 
 function hairDryer(ink: Ink): string {
-  const nozzle: Cloth = { hi: '#b0c6ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' };
-  return solid(ink, rounded([[48, 78], [82, 78], [72, 206, 15], [34, 206, 15]], 12), BRIGHT.gold, { ew: 13 }) +
-    solid(ink, rounded([[60, 106], [74, 106], [71, 132], [57, 132]], 5), BRIGHT.red) +
-    solid(ink, rounded([[84, 18], [122, 6, 5], [122, 60, 5], [84, 62]], 6), nozzle) +
-    solid(ink, smooth([[4, 52], [14, 18], [46, 5], [84, 14], [98, 28], [98, 60], [82, 78], [46, 92], [14, 82]], true, .35), BRIGHT.gold, {
-      ew: 15,
-    }) +
-    solid(ink, ellipse(42, 48, 22), BRIGHT.red) + shape(star(42, 48, 13), '#fff');
+  const barrel = smooth(
+    [[-96, -56], [-82, -94], [-44, -105], [10, -96], [62, -84, 'c'], [62, -28, 'c'], [10, -15], [-44, -7], [-82, -18]],
+    true,
+    .33,
+  );
+  const handle = smooth([[-54, -24, 'c'], [-8, -24, 'c'], [-16, 24], [-22, 66], [-42, 80], [-62, 64], [-60, 24]], true, .3);
+  const vents = [14, 27, 40].map((x) => even([[x, -72], [x + 2, -56], [x, -40]], 5, BRIGHT.gold.d, .4)).join('');
+  return even([[-42, 76], [-38, 98], [-18, 102], [-6, 88], [-16, 82], [-16, 98], [8, 103], [26, 92]], 7, BRIGHT.violet.b, 1, 60) +
+    solid(ink, handle, BRIGHT.violet, { ew: 11 }) +
+    solid(ink, rounded([[-32, 8], [-17, 8], [-20, 36], [-35, 36]], 6), BRIGHT.aqua) +
+    solid(ink, rounded([[56, -82], [97, -94, 6], [97, -18, 6], [56, -30]], 3), BRIGHT.violet) +
+    shape(ellipse(93, -56, 4, 32), BRIGHT.violet.d) +
+    solid(ink, barrel, BRIGHT.gold, { ew: 15 }, vents + stroke(ink, [[-70, -88], [-24, -94], [44, -81]], 9, '#fff', .6, 2)) +
+    solid(ink, ellipse(-48, -55, 28), BRIGHT.pink) + shape(star(-48, -55, 18), '#fff');
 }
 
 /* ---------- the close-up ---------- */
@@ -147,7 +154,7 @@ single({
   _271: farRim,
   Bitmap23: soft(ellipse(33, 33, 24)),
   Bitmap24: soft(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9)),
-  _297: hairDryer,
+  _297: [hairDryer, DRYER_BOX],
   _364_: [shoe, [-19.6, -7, 39.2, 31]],
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
   _366: strip,
@@ -159,7 +166,7 @@ single({
   Bitmap9: (ink) => pool(ink, 92.5, 18, 92, 17, .36),
   Bitmap25: (ink) => pool(ink, 120, 74, 100, 20, .36),
 });
-cut(cradle, { _336: { at: [crib, { x: -4.5, y: 67.9 }, { scale: 2.008, centred: true }], size: [310, 340] } });
+cut(cradle, { _336: { at: [crib, { x: -4.5, y: 67.9 }, { scale: 1.339, centred: true }], size: [465, 510] } });
 cut((ink) => pool(ink, 656, 500, 112, 34, .42), { Bitmap22: { at: [crib, { x: -181.8, y: 120.2 }] } });
 cut(highChair, { _345: { at: [chair, { x: 7, y: 23.8, scale: [.654, .62], skew: [2, 1.8] }, { centred: true }], size: [300, 404] } });
 cut(highChairTable, { _337: { at: [chair, { x: -17.5, y: 15.3, scale: .62 }, { centred: true }], size: [232, 144] } });

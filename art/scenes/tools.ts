@@ -310,13 +310,28 @@ const turnIntoSkirt = (ink: Ink): string =>
 
 /* ---------- the play's script, open ---------- */
 
+/** Seen from its covers, with the pages fanning out above them. */
 const openScript = (ink: Ink): string => {
-  const half = (side: number) => rounded([[80, 14], [80 + side * 70, 6], [80 + side * 77, 118], [80, 130]], 5);
-  const paper = (side: number) => rounded([[80, 8], [80 + side * 66, 1], [80 + side * 72, 20], [80, 24]], 3);
   const cover: Cloth = { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' };
-  return [-1, 1].map((side) => shape(paper(side), '#fffaf0') + solid(ink, half(side), cover, { ew: 9 })).join('') +
-    solid(ink, rounded([[74, 12], [86, 12], [86, 132], [74, 132]], 3), BRIGHT.red) + shape(star(118, 66, 24), '#fff') +
-    featherEye(ink, 42, 66, 0, 1.9);
+  const half = (side: number): string => {
+    const page = (reach: number, top: number): string =>
+      solid(
+        ink,
+        smooth([
+          [80, 30, 'c'],
+          [80 + side * reach * .4, top + 5],
+          [80 + side * reach, top, 'c'],
+          [80 + side * reach, 60, 'c'],
+          [80, 60, 'c'],
+        ]),
+        { ...PAINT.lilac, d: '#6a4aae' },
+        { ew: 4, eo: 1, rim: 0 },
+      );
+    return page(50, 1) + page(62, 7) + page(71, 14) +
+      solid(ink, rounded([[80, 34], [80 + side * 78, 22], [80 + side * 76, 120], [80, 132]], 6), cover, { ew: 9 });
+  };
+  return half(-1) + half(1) + solid(ink, box(72, 31, 16, 102, 6), BRIGHT.red) + shape(star(121, 76, 24), '#fff') +
+    featherEye(ink, 39, 76, 0, 1.9);
 };
 
 const ringing = (ink: Ink): string =>

@@ -6,10 +6,10 @@ import { pad, takeable, untouchable } from '../../library/props.ts';
 
 /** As it stands on the high chair's table, in stage points, front first. Wherever else the tray is seen, it is laid the same way. */
 export const BREAKFAST = {
-  drag_milk: place('glasswithwater', 187, 318, [.72, .79]),
-  fork: place('forkcopy', 120, 326, [.26, .14], { turn: 32 }),
-  bowl: place('mashedbananabowlcopy', 152, 321, .25),
-  tray: place('tray', 153.5, 325, 1, { mirror: true }),
+  drag_milk: place('glasswithwater', 217, 318, [.72, .79]),
+  fork: place('forkcopy', 150, 326, [.26, .14], { turn: 32 }),
+  bowl: place('mashedbananabowlcopy', 182, 321, .25),
+  tray: place('tray', 183.5, 325, 1, { mirror: true }),
 } satisfies Record<string, Drawn>;
 
 /** About the middle of the tray, with nothing eaten yet. */
@@ -35,7 +35,7 @@ const LAST_DROP = place('_270', -10.8, 12.2, [.26, .055]);
 const UNDER_GLASS = place('_32', -17, 11, [.18, .14]);
 
 /** The fork in her hand: held at its origin, the tines to the left. */
-const IN_HAND: Place = { x: -17, y: 0, scale: [.5, .27], turn: -90 };
+const IN_HAND: Place = { x: -17, y: 0, scale: [.7, .27], turn: -90 };
 
 define({
   tray: { parts: [place('_276', 51.5, -26.6, [.55, .576], { mirror: true }), place('Bitmap24', -52, -21.9)] },
@@ -52,7 +52,7 @@ define({
   forkcopy: picture('_275', { x: -12.5, y: -129.4, scale: .822 }),
   forkcopy2: picture('forkcopy', IN_HAND),
   /** With a bite on it. */
-  fork: { parts: [{ of: '_274', centred: true, x: -47, y: -1, scale: [.219, .26] }, { of: 'forkcopy', ...IN_HAND }] },
+  fork: { parts: [{ of: '_274', centred: true, x: -47, y: -1, scale: [.25, .32] }, { of: 'forkcopy', ...IN_HAND }] },
 
   waterglass_01copy: {
     frames: 3,

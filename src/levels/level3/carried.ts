@@ -15,7 +15,7 @@ define({
   Symbol111: picture('Symbol189', { scale: 1.6 }),
 
   MOALLOBJECTcopy2: labelledSheet<Level3Labels['item']>({
-    drag_script: held('_264', 1.196, { turn: -10 }),
+    drag_script: held('_243', .5, { turn: -10 }),
     drag_band: [place('TUTU', 0, -30, .75, { frame: 0 })],
     drag_earring: [place('earrings1', 5, 0, 1.5)],
     drag_necklase: [place('neckless', 0, -8, [1.7, 1.6], { frame: 0, turn: 6.6 })],
@@ -31,7 +31,7 @@ define({
     drag_tray: [place('emptyplates', 0, 0, 1.3)],
     drag_bowl: held('_361_1', .4, { turn: -17.3 }),
     drag_milk: [place('waterglass_01copy', 0, 0, 1.5)],
-    drag_dryer: held('_297', .52, { mirror: true, turn: -20 }),
+    drag_dryer: [place('wholeDryer', 0, 0, .44, { turn: -10 })],
     drag_tatto: [{ of: 'Symbol111' }],
   }),
   /** In her bathrobe, in the dress, and made up. */

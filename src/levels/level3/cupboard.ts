@@ -3,6 +3,7 @@ import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
 import { define, picture } from '../../library/define.ts';
 import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
+import { DRYER } from './pimsy-stool/dryer.ts';
 
 const FAN_EYES = [[-80, 29], [-65, -11], [-27, -40], [25, -40], [63, -11], [78, 29]] as const;
 
@@ -12,12 +13,26 @@ define({
   cubboard: {
     frames: 2,
     scripts: { 0: (me) => me.stop() },
-    parts: [place('_349', -68.4, -87.9, .766, { on: 0 }), place('_351', -128.4, -80.4, .766, { on: 1 }), place('_350', -5, -87.9, .766)],
+    parts: [place('_349', -68.4, -87.9, .766, { on: 0 }), { of: 'swingingDoor', on: 1 }, place('_350', -5, -87.9, .766)],
+  },
+  /** The leaf turns about its hinges: first its outside is seen, then its inside. */
+  swingingDoor: {
+    frames: 10,
+    scripts: { 0: (me) => me.play(), 9: (me) => me.stop() },
+    parts: [
+      place('_349', -68.4, -87.9, [.68, .766], { on: [0, 2], glide: { 2: { scale: [.2, .766], skew: [0, 30] } } }),
+      place('_351', -68.4, -80.4, [.1, .766], {
+        pivot: [78.3, 0],
+        skew: [0, -40],
+        on: [3, 9],
+        glide: { 3: {}, 9: { scale: .766, skew: [0, 0], ease: 1 } },
+      }),
+    ],
   },
 
   hairdryercopy: prop({
-    shown: [place('_297', -102.7, -170, 1.625), place('Bitmap9', -110, 150, [1.05, 1.2])],
-    pad: [-165, -200, 330, 385],
+    shown: [DRYER, place('Bitmap9', -92, 92, [.75, .7])],
+    pad: [-108, -120, 216, 240],
   }),
   TUTUcopy: prop({
     shown: [place('_126', -93.3, -44, [.785, .832]), place('Bitmap29', -91, -20, [1, .8], { alpha: .6 })],
@@ -25,7 +40,7 @@ define({
   }),
   ribboncopy: prop({ shown: [place('_358', -78, -70), place('Bitmap28', -74, -66, 1, { alpha: .6 })], pad: [-100, -95, 200, 205] }),
 
-  script_1: prop({ shown: [place('_264', -21.9, -12, .514)], pad: [-28, -24, 50, 48] }),
+  script_1: prop({ shown: [place('_243', 0, -12, .28, { centred: true })], pad: [-28, -34, 52, 56] }),
 
   MORPIS_1: picture('MORPIS'),
   PEFAN_1: {

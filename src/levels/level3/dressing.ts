@@ -12,7 +12,7 @@ import { poseSheet } from '../../library/sheets.ts';
 import { showThought, step3 } from './cast.ts';
 
 define({
-  comb: prop({ shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -13.4, .598)], pad: [-85, -55, 170, 100] }),
+  comb: prop({ shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -13.4, .598)], pad: [-90, -72, 180, 110] }),
   lipsticcopy: prop({
     shown: [place('_353', -4.9, -17, .446), place('_32', -9, 12.5, [.1, .11])],
     taken: [place('_354', -5, -2.9, .294), place('_32', -11, 12.5, [.1, .11])],

@@ -5,19 +5,19 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level3Labels, Step3 } from './cast.ts';
 
 const targets = {
-  script: [419, 190, 86],
+  script: [419, 180, 60],
   pimsyInCrib: [645, 385, 38, 'over'],
-  mother: [295, 207, 121],
-  tray: [165, 317, 121],
+  mother: [372, 212, 150],
+  tray: [185, 317, 121],
   pimsyToLift: [645, 385, 10, 'over'],
-  highChair: [130, 270, 133],
-  pimsyOnChair: [144, 272, 0, 'over'],
+  highChair: [176, 276, 133],
+  pimsyOnChair: [176, 274, -25, 'over'],
   floor: [398, 355, 116],
-  dress: [213, 225],
+  dress: [54, 228],
   pimsyStanding: [390, 305, 11, 'over'],
   stool: [503, 285, 119],
   door: [280, 190, 3, 'over'],
-  dryer: [272, 180, 40, 'over'],
+  dryer: [274, 182, 190],
   pimsyOnStool: [497, 270, 11, 'over'],
   band: [275, 243],
   brush: [706, 334, 92],
@@ -25,7 +25,7 @@ const targets = {
   fan: [494, 194, 73],
   bow: [272, 103],
   face: [300, 310],
-  shoes: [214, 283, 143],
+  shoes: [54, 283, 143],
   sticker: [344, 232],
 } satisfies Targets;
 

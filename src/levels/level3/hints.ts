@@ -42,6 +42,20 @@ const LAID_TABLE = [
   inBubble({ of: 'Boymainonchair', frame: 0, x: -8, y: -24, scale: .4, mirror: true }),
 ];
 
+/** Her face alone would not tell these two wishes apart. */
+const AT_HER_BOWL = [
+  inBubble({ of: '_361_1', centred: true, x: -40, y: 2, scale: .25 }),
+  inBubble({ of: 'pimsyhintmaskoldd', x: 30, y: 2, scale: .31, mask: cutBelow(32), ...TURNED }),
+];
+const ON_THE_RUG = [
+  inBubble({ of: 'pimsyhintmaskoldd', y: -26, scale: .21, ...TURNED }),
+  inBubble({
+    of: draw({ d: circle(0, 0, 62), fill: '#8FD8C6' }, { d: circle(0, 0, 48), stroke: '#fff', width: 5 }),
+    y: 17,
+    scale: [1, .26],
+  }),
+];
+
 define({
   hintstep3: bubble(
     'hintstep3a',
@@ -50,18 +64,18 @@ define({
   ),
   hintstep3a: hintSheet<Label>([
     { label: 'blank' },
-    pictured('h_script', '_264', 1.3),
+    pictured('h_script', '_243', .66, { turn: -6 }),
     { label: 'h_askchair', shows: LAID_TABLE },
     thing('h_tray', 'Symbol179', 1),
     pictured('h_egg', '_361_1', .4),
     { label: 'h_milk', shows: [inBubble({ of: 'waterglass_01copy', scale: 1.8 }), BEHIND_MILK] },
-    portrait('h_askfloor', 'pimsyhintmaskoldd', TURNED),
-    portrait('h_askeat', 'pimsyhintmaskoldd', TURNED),
+    { label: 'h_askfloor', shows: ON_THE_RUG },
+    { label: 'h_askeat', shows: AT_HER_BOWL },
     thing('h_dress', 'Symbol99', 1),
     pictured('h_makeupchair', '_362_', .85),
     thing('h_opendoor', 'doorhint', .4, { x: -7 }),
-    pictured('h_dryer', '_297', .43, { turn: -18 }),
-    pictured('h_comb', '_317_', .6, { turn: -16 }),
+    thing('h_dryer', 'wholeDryer', .44, { turn: -8 }),
+    pictured('h_comb', '_317_', .68, { turn: -16 }),
     portrait('h_clickpimsy', 'pimsyhintmaskcopy', TURNED),
     portrait('h_pimsy', 'pimsyhintmaskflip'),
     portrait('h_askfloor1', 'pimsyhintmaskcopy4'),

@@ -37,8 +37,8 @@ export const DRESSING_TABLE = [
   named('drag_brush', place('Greeneyesh', 717.1, 231)),
   named('drag_lipstick', place('lipsticcopy', 686, 231, 1.2)),
   named('makeupbox', place('facecolourbox', 639.4, 232, 0.4, { turn: 9 })),
-  place('eyeliner', 652, 210, 0.6, { turn: 15 }),
-  named('drag_comb', place('comb', 594, 206, [0.42, 0.48], { turn: 11 })),
+  place('eyeliner', 590, 222, 0.6, { turn: 15 }),
+  named('drag_comb', place('comb', 626, 206, [0.46, 0.5], { turn: 11 })),
   place('_356', 554.7, 192.1, 0.909), // the table itself, and its shadow
   place('Bitmap2', 776.6, 347.7, [4.657, 3.835], { skew: [49.5, -157.3] }),
 ];

@@ -35,7 +35,7 @@ function stepping(side: 'near' | 'far', swing: Readonly<Record<number, number>>)
   const keys = Object.entries({ ...swing, 20: 0 }).map(([frame, degrees]) => [frame, standing(mother, [leg, [x, y], degrees])] as const);
   return Object.fromEntries(leg.map((part) => [part, { glide: Object.fromEntries(keys.map(([frame, bent]) => [frame, bent[part]])) }]));
 }
-const WALKING = { ...stepping('near', { 4: 6, 10: -5, 16: 5 }), ...stepping('far', { 4: -6, 10: 5, 16: -5 }) };
+const WALKING = { ...stepping('near', { 3: 10, 9: -9, 15: 7 }), ...stepping('far', { 3: -10, 9: 9, 15: -7 }) };
 
 define({
   shmom: picture('_32', { x: -70, y: -18, scale: [.62, .5] }),
@@ -46,9 +46,23 @@ define({
 
 const SHADOW = place('shmom', 16.2, 370.9);
 
-/** She and her shadow, from one place to another in so many frames. */
-const walk = (body: ClipName, { from, to, frames }: { from: number; to: number; frames: number }): Drawn[] =>
-  [place(body, 0, 0), SHADOW].map((part) => ({ ...part, x: part.x! + from, glide: { [frames]: { x: part.x! + to } } }));
+/** She rises between her steps, which take so many frames. */
+const STEP = { frames: 6, rise: 7 } as const;
+
+/** She and her shadow go to her place, slowing down, or leave it, gathering speed. */
+function walk(body: ClipName, { from, to, frames }: { from: number; to: number; frames: number }): Drawn[] {
+  const gone = (share: number): number => (to === 0 ? 1 - (1 - share) ** 1.6 : share ** 1.6);
+  const going = (part: Drawn, rise: number): Drawn => ({
+    ...part,
+    x: part.x! + from,
+    glide: Object.fromEntries(Array.from({ length: frames }, (_, before) => {
+      const frame = before + 1;
+      const lifted = frame < frames ? rise * Math.cos((Math.PI * frame) / STEP.frames) ** 2 : 0;
+      return [frame, { x: part.x! + from + (to - from) * gone(frame / frames), y: part.y! - lifted }];
+    })),
+  });
+  return [going(place(body, 0, 0), STEP.rise), going(SHADOW, 0)];
+}
 
 /** She has come or gone: Pimsy's bubble moves out of the way and asks on. */
 function arrive(me: Clip, x: number, y: number, hint: Level3Labels['hint']): void {
@@ -66,12 +80,12 @@ define({
     frames: 22,
     scripts: {
       21(me) {
-        arrive(me, 500, 180, 'h_tray');
+        arrive(me, 556, 172, 'h_tray');
         step3().pimsy1.gotoAndStop('lookmom');
         step3().mom.gotoAndStop('normaltray');
       },
     },
-    parts: walk('momcomewithtray', { from: -540, to: 0, frames: 20 }),
+    parts: walk('momcomewithtray', { from: -600, to: 0, frames: 20 }),
   },
   momcomenormaltalkpimsy: {
     ...talking(TALK.to + 6, {
@@ -93,11 +107,11 @@ define({
     frames: 15,
     scripts: {
       14(me) {
-        arrive(me, 420, 380, 'h_askchair');
+        arrive(me, 436, 356, 'h_askchair');
         step3().mom.gotoAndStop('blank');
       },
     },
-    parts: walk('momcomelaughing', { from: 0, to: 520, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
+    parts: walk('momcomelaughing', { from: 0, to: 590, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
   },
 
   mc_mom_step03: stateClip([

@@ -1,17 +1,20 @@
 /** Pimsy standing still, as she is at each time of her morning: in her bubble, and on the pointer. */
-import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
+import { COSTUME, stand } from '../../characters/pimsy/costume/bodies.ts';
 import { define, picture } from '../../library/define.ts';
 import { BACKINGS } from './pimsy-closeup/sticker.ts';
-import { dressed, RIG } from './rig.ts';
+import { dressed, RIG, type Step } from './rig.ts';
 
 const IN_HER_ROBE = dressed('still', 'robe');
 const TO_BE_MADE_UP = dressed('still', 'band', { front: [RIG.parts.necklace] });
 const MADE_UP = dressed('still', 'paint');
 
+/** She loves to be carried, and spreads her arms. */
+const flying = (step: Step) => dressed('still', step, { rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: 7 } } });
+
 define({
-  mobo: IN_HER_ROBE,
-  Symbol180: dressed('still', 'dress'),
-  Symbol181: MADE_UP,
+  mobo: flying('robe'),
+  Symbol180: flying('dress'),
+  Symbol181: flying('paint'),
 
   pimsyhintmaskoldd: IN_HER_ROBE,
   pimsyhintmaskcopy: TO_BE_MADE_UP,

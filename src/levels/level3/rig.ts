@@ -26,7 +26,7 @@ export const RIG = {
   },
   head: [...COSTUME.head, 'hair'],
   neck: COSTUME.neck,
-  longHair: COSTUME.longHair,
+  longHair: { ...COSTUME.longHair, heads: [...COSTUME.longHair.heads, 'uncombedHead', 'Babyface1ponycopy3a'] },
 } satisfies Figure<string>;
 
 export type RigPart = keyof typeof RIG.parts;

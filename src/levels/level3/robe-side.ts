@@ -91,6 +91,15 @@ const leg = (x: number): Drawn[] => [
   place('babylegLsdsd', x - 1, 205, 1.25, { frame: 4, pivot: [4.7, -6.2], turn: -8 }),
   place('B_leg2copysdsd', x, 182, 1, { frame: 0 }),
 ];
+/** A kick towards us, from the knee, at its highest on that frame. */
+const kicking = (frame: number) => (part: Drawn): Drawn => ({
+  ...part,
+  glide: {
+    ...(frame > 6 && { [frame - 6]: {} }),
+    [frame]: { x: part.x! - 5, y: part.y! - 8, turn: (part.turn ?? 0) + 12, ease: .8 },
+    [frame + 6]: 'rest',
+  },
+});
 const forearm = (of: '_342' | '_344', scale: Drawn['scale']) => poseSheet(5, { 4: { of, scale, centred: true } });
 /** It stays so until the dryer. */
 const WET_HAIR = picture('_338', { centred: true });
@@ -106,6 +115,7 @@ define({
   bhair03copy: WET_HAIR,
   Baby34Dressbathrobe_1: picture('_330', { centred: true, scale: .674 }),
   Baby34Dressbathrobe: picture('_343', { centred: true, scale: .673 }),
+  swingingLegs: { frames: 25, parts: [...leg(21).map(kicking(6)), ...leg(-19).map(kicking(18))] },
   legsInRobe: { parts: [...leg(21), ...leg(-19)] },
 
   barmcopy3: { parts: [place('_335', 0, 0, .668, { centred: true }), BARE_ARM] },

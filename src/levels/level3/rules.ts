@@ -80,7 +80,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
   // Getting up, and breakfast
   { hint: 'h_script', carrying: 'drag_script', on: ({ pimsy1 }) => pimsy1.pimsyhit, go: { pimsy1: 'readscript' } },
   { hint: 'h_tray', carrying: 'drag_tray', on: ({ droptray }) => droptray, closes: ['picktray'], show: BREAKFAST, go: { mom: 'eattalk' } },
-  { hint: 'h_askchair', ...setDown('droppimsy2', 'pimsy2', 390, 250, 'flipped'), go: { pimsy2: 'normal' }, next: { hint: 'h_askeat' } },
+  { hint: 'h_askchair', ...setDown('droppimsy2', 'pimsy2', 420, 222, 'flipped'), go: { pimsy2: 'normal' }, next: { hint: 'h_askeat' } },
   {
     hint: 'h_milk',
     carrying: 'drag_milk',
@@ -92,7 +92,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
   // The dress and her hair
   {
     hint: 'h_askfloor',
-    ...setDown('droppimsy3', 'pimsy3', 640, 288.8),
+    ...setDown('droppimsy3', 'pimsy3', 640, 256),
     go: { pimsy3: 'AllExpnormalrobe', drag_dress: RACK.dressOffered },
     next: { hint: 'h_dress' },
   },
@@ -104,7 +104,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
     calms: true,
     next: { hint: 'h_makeupchair' },
   },
-  { hint: 'h_makeupchair', ...setDown('droppimsy4', 'pimsy4', 750, 259.25), go: { pimsy4: 'normal' }, next: { hint: 'h_opendoor' } },
+  { hint: 'h_makeupchair', ...setDown('droppimsy4', 'pimsy4', 750, 214), go: { pimsy4: 'normal' }, next: { hint: 'h_opendoor' } },
   { hint: 'h_dryer', carrying: 'drag_dryer', on: onTheStool, go: { pimsy4: 'dryhair' }, sound: ['DryerSound', 'dryerSND', true] },
   { hint: 'h_comb', carrying: 'drag_comb', on: onTheStool, go: { pimsy4: 'combhair' }, sound: ['CombSound', 'combSND'] },
   { hint: 'h_band', carrying: 'drag_band', on: onTheStool, go: { pimsy4: 'lookup' } },

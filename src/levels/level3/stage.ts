@@ -14,12 +14,12 @@ const LATER = [CLOSING_IN[0], ROOM_AGAIN] as const;
 
 const spots = shownOn(
   [[ROOM, CLOSING_IN[1]], [OPENING[0], ROOM_AGAIN]],
-  named('pickshoe', area(160, 220, 268, 301)),
+  named('pickshoe', area(0, 220, 104, 312)),
   named('droppimsy4', area(442, 190, 561, 377)),
   named('droppimsy3', area(340, 208, 459, 395)),
-  named('droppimsy2', area(39, 191, 217, 378)),
-  named('droptray', area(97, 286, 230, 349)),
-  named('picktray', area(232, 165, 358, 245)),
+  named('droppimsy2', area(74, 191, 252, 378)),
+  named('droptray', area(114, 280, 256, 356)),
+  named('picktray', area(286, 165, 412, 245)),
 );
 
 const breakfast = Object.entries(BREAKFAST).map(([name, part]) => fading({ ...part, name }));
@@ -59,14 +59,14 @@ const dusk: Drawn = {
 };
 
 const furniture = [
-  named('drag_dress', place('ST', 211.2, 242.5)), // the clothes rack
+  named('drag_dress', place('ST', 50, 242.5)), // the clothes rack
   named('door', place('cubboard', 309.2, 164.4, 1.1)),
   named('drag_script', place('script_1', 421, 190, 1, { shadow: { colour: '#2c6b66', x: 1, y: 1, blur: 1 } })),
   named('drag_fan', place('PEFANcopy3_1', 470, 186, [0.36, 0.25], { turn: 2.2 })),
   place('tab_1', 456.4, 212.7), // the small table
   named('drag_bow', place('ribboncopy', 272, 101, 0.29)),
   named('drag_band', place('TUTUcopy', 275, 234, [0.3, 0.27])),
-  named('drag_dryer', place('hairdryercopy', 272, 183, 0.185)),
+  named('drag_dryer', place('hairdryercopy', 271, 184, 0.3)),
   place('Symbol229', 327.8, 164.5), // the cupboard behind its door
 ].map(fading);
 
@@ -87,8 +87,8 @@ define({
       ),
       named('pimsyhitt', { ...area(150, -12, 420, 390), on: CLOSE_UP }),
       ...spots,
-      named('hint', place('hintstep3', 430.9, 394.3, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
-      named('mom', place('mc_mom_step03', 255.6, 191.6, 0.7, { on: ROOM })),
+      named('hint', place('hintstep3', 436, 356, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
+      named('mom', place('mc_mom_step03', 310, 191.6, 0.7, { on: ROOM })),
       named('pimsy5', place('Mc_Babysitonchaircopy', 397.2, 276.9, 0.575, { on: ROOM_AGAIN })),
       named('pimsy3', place('Mc_BabystandingSTEP02', 395.8, 283.5, 0.518, { on: ROOM })),
       ...breakfast,

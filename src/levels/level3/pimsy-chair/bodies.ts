@@ -5,7 +5,7 @@ import { HER_TABLE } from './places.ts';
 
 export const SITTING = changed(
   ROBED,
-  { hair: { of: 'bhair03copy' }, dress: { of: 'Baby34Dressbathrobe' } },
+  { hair: { of: 'bhair03copy' }, dress: { of: 'Baby34Dressbathrobe' }, legs: { of: 'swingingLegs', y: 10 } },
   arm('Near', { x: 34, y: 86, turn: 68 }),
   arm('Far', { x: -48, y: 86, turn: -62 }),
 );

@@ -6,7 +6,7 @@ import { hush, sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
-import { define, picture } from '../../../library/define.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { BREAKFAST, EMPTY } from '../breakfast.ts';
@@ -15,14 +15,18 @@ import { arm, changed, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.t
 import { SITTING } from './bodies.ts';
 import { fromStage, HER_TABLE } from './places.ts';
 
-const MOUTH = { shut: 0, chewing: 4, wide: 5 } as const;
+const MOUTH = { shut: 0, pleased: 4, wide: 5 } as const;
+const EYES_SHUT = { frame: 7 } as const;
 
 /* Eating: the fork points where her fingers do. */
 
 const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
-const OVER_BOWL: Hand = { x: 38, y: 80, turn: 78 };
+const OVER_BOWL: Hand = { x: 34, y: 76, turn: 88 };
+const HELD_UP: Hand = { x: 48, y: 82, turn: 160 };
+const WAVED: Hand = { x: 56, y: 80, turn: 184 };
 const IN_MOUTH: Hand = { x: 2, y: 52, turn: 155 };
-const UNDER_LIP: Hand = { x: 8, y: 64, turn: 150 };
+const AT_LIP: Hand = { x: 7, y: 64, turn: 155 };
+const UNDER_LIP: Hand = { x: 18, y: 76, turn: 152 };
 const SWALLOWED = 79;
 
 const fork = (of: 'fork' | 'forkcopy2', on: Span): Worn<SidePart> => ({
@@ -35,8 +39,16 @@ const fork = (of: 'fork' | 'forkcopy2', on: Span): Worn<SidePart> => ({
 });
 const LEANING = { tilt: -3.4, head: [0, 6] } as const;
 const UPRIGHT = { tilt: 0 } as const;
-const MUNCH = { tilt: 2.4, head: [0, 1.5] } as const;
 const { eyeNear, eyeFar } = SITTING.parts;
+
+/** Her lips stay shut and her jaw goes up and down, while she rocks her head to the taste. */
+const CHEWING = Object.fromEntries(
+  [0, 2, 4, 4, 2, -1, -3, -3, -1, 0].map((tilt, step) => [
+    24 + step * 4,
+    step % 2 ? { tilt } : { tilt, head: [0, 2.5] as const, mouth: { y: 3, scale: [.92, 1.7] as const } },
+  ]),
+);
+const tasting = (eye: Drawn, down: Pick<Drawn, 'of'>) => ({ 14: { of: eye.of, ...EYES_SHUT }, 46: { of: eye.of }, 64: down });
 
 const bites = counted({
   count: 'eatCount',
@@ -71,19 +83,28 @@ define({
       ],
       rest: { ...LOOKING.down, armNear: { of: 'barmcopy4', frame: 7 }, forearmNear: { of: 'bhand1copy' } },
       poses: together(
-        moving('Near', { 0: AT_BOWL, 9: IN_MOUTH, 12: IN_MOUTH, 19: UNDER_LIP, 29: OVER_BOWL, 71: OVER_BOWL, [SWALLOWED]: AT_BOWL }),
-        { 9: LEANING, 19: LEANING, 29: UPRIGHT, 38: MUNCH, 45: UPRIGHT, 53: MUNCH, 60: UPRIGHT, 67: MUNCH, 74: UPRIGHT },
+        moving('Near', {
+          0: AT_BOWL,
+          9: IN_MOUTH,
+          11: IN_MOUTH,
+          12: AT_LIP,
+          15: AT_LIP,
+          19: UNDER_LIP,
+          28: HELD_UP,
+          38: WAVED,
+          50: HELD_UP,
+          60: HELD_UP,
+          70: OVER_BOWL,
+          73: OVER_BOWL,
+          76: AT_BOWL,
+          [SWALLOWED]: AT_BOWL,
+        }),
+        { 9: LEANING, 15: LEANING, ...CHEWING, [SWALLOWED]: UPRIGHT },
       ),
       looks: {
-        mouth: {
-          4: MOUTH.wide,
-          12: MOUTH.shut,
-          ...Object.fromEntries(
-            [[24, 29], [35, 42], [50, 57], [64, 71]].flatMap(([from, to]) => [[from, MOUTH.chewing], [to, MOUTH.shut]]),
-          ),
-        },
-        eyeNear: { 19: { of: eyeNear.of }, 71: LOOKING.down.eyeNear },
-        eyeFar: { 19: { of: eyeFar.of }, 71: LOOKING.down.eyeFar },
+        mouth: { 3: MOUTH.pleased, 5: MOUTH.wide, 12: MOUTH.shut, 64: MOUTH.pleased, 71: MOUTH.shut },
+        eyeNear: tasting(eyeNear, LOOKING.down.eyeNear),
+        eyeFar: tasting(eyeFar, LOOKING.down.eyeFar),
       },
     }),
     scripts: {
@@ -106,9 +127,8 @@ define({
 const LIPS = { x: -15, y: -4 } as const;
 /** Her wrists at the glass, from her lips. */
 export const AT_GLASS = { Near: [12, 36], Far: [-45, 30] } as const;
-const GULP = 6;
+const GULP = 9;
 const SIPPED = 19;
-const EYES_SHUT = { frame: 7 } as const;
 
 function wrist(side: 'Near' | 'Far', tilt: number): Hand {
   const [x, y] = turned([LIPS.x + AT_GLASS[side][0], LIPS.y + AT_GLASS[side][1]], SITTING.neck, tilt);

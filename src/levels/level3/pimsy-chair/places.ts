@@ -2,7 +2,7 @@
 import type { Drawn } from '../../../library/define.ts';
 
 /** On the stage. */
-export const HIGH_CHAIR = { x: 135.1, y: 317.1, scale: 1.032, mirror: true } as const;
+export const HIGH_CHAIR = { x: 165.1, y: 317.1, scale: 1.032, mirror: true } as const;
 /** In the chair's clip. */
 export const SEATED = { x: -8.6, y: -64.9, scale: .52 } as const;
 export const TABLE: Drawn = { of: 'Mc_Chairtable', name: 't1', x: -17.5, y: 15.3, scale: .62 };

@@ -27,7 +27,7 @@ define({
 });
 
 /** From the middle of the script to each wrist. */
-const GRIP = { x: 50, y: 14 } as const;
+const GRIP = { x: 54, y: 16 } as const;
 const bothSides = (part: Drawn): Drawn[] => [part, { ...part, x: -part.x!, mirror: true }];
 const SLEEVE = { of: 'bhand1copy' } as const;
 
@@ -59,11 +59,17 @@ define({
     frames: 18,
     parts: [
       ...bothSides(place('_245', GRIP.x - 9, GRIP.y, .43, { centred: true })),
-      place('_243', 0, 0, .56, { centred: true }),
+      place('_243', 0, 0, .63, { centred: true }),
       ...bothSides(place('_244', GRIP.x - 3, GRIP.y, .33, { centred: true })),
     ],
   },
-  Babystnd34normalreadscript: body(READING.figure, { layers: READING.layers, sway: NOD }),
+  /** She says her lines to herself. */
+  Babystnd34normalreadscript: act(READING.figure, {
+    frames: 25,
+    layers: READING.layers,
+    poses: { 12: NOD, 24: 'rest' },
+    looks: { mouth: { 3: 4, 8: 0, 12: 4, 19: 0 } },
+  }),
   Babystnd34normallookmom: body(LISTENING.figure, { layers: LISTENING.layers, sway: NOD }),
   Babystnd34normalsayokmom: {
     ...act(LISTENING.figure, {

@@ -10,6 +10,8 @@ import { playSound } from '../../../shell/sounds.ts';
 import { step3 } from '../cast.ts';
 
 const CRIB = place('cribn', -4.5, 67.9);
+/** Where she sinks into the bedding. */
+const HOLLOW = place('_32', 6, 40, [.95, 3.4], { centred: true, turn: 23.6, alpha: .8 });
 const SHADOW = place('Bitmap22', -181.8, 120.2);
 const lying = (body: ClipName): Drawn => place(body, 42, -36, .95, { turn: 23.6 });
 
@@ -25,7 +27,7 @@ const state = (label: string, body: ClipName, sound?: SoundName): State => [labe
 const STILL = [[0, 5], [7, 9]] as const;
 
 define({
-  cribn: picture('_336', { centred: true, scale: 2.008 }),
+  cribn: picture('_336', { centred: true, scale: 1.339 }),
   Pimsyswing: {
     frames: 20,
     scripts: {
@@ -37,7 +39,7 @@ define({
         step3().mom.gotoAndStop('comein');
       },
     },
-    parts: [rocking(lying('Babystnd34normalreadscript')), rocking(CRIB), SHADOW],
+    parts: [rocking(lying('Babystnd34normalreadscript')), rocking(HOLLOW), rocking(CRIB), SHADOW],
   },
   Mc_Babyoncrib: stateClip([
     state('normal', 'Babystnd34normalbathrobe'),
@@ -52,6 +54,6 @@ define({
     ['blank'],
   ], {
     over: [{ of: 'hit', name: 'pimsyhit', x: 28, y: -6, scale: [1.6, 1.15], turn: 23.6, on: [0, 8] }],
-    under: [{ ...CRIB, on: STILL }, { ...SHADOW, on: STILL }],
+    under: [{ ...HOLLOW, on: [[0, 5], [7, 8]] }, { ...CRIB, on: STILL }, { ...SHADOW, on: STILL }],
   }),
 });

@@ -2,23 +2,24 @@
 import { define } from '../../../library/define.ts';
 import { onFloor } from '../states.ts';
 
-define({
-  // She grows impatient from one frame to the next: the five moods of the robe, and of the dress, have to stay together.
-  Mc_BabystandingSTEP02: onFloor([
-    ['AllExpnormalrobe', 'bodyBabynormalrobe'],
-    ['AllExpwatchrobe', 'bodyBabyhappyrobe', 'watchSND'],
-    ['AllExptenserobe', 'bodyBabywatchtenserobe', 'tenseSND'],
-    ['AllExpsobbingrobe', 'bodyBabysobbingrobe', 'sobbingSND'],
-    ['AllExpcryrobe', 'bodyBabycryrobe', 'crySND'],
-    ['', 'bodyBabylaughrobe', 'laughSND'],
-    ['AllExpnormaldress', 'bodyBabynormalOPHcopy'],
-    ['AllExpwatchdress', 'bodyBabyhappyOPHcopy', 'watchSND'],
-    ['AllExptensedress', 'bodyBabywatchtenseOPHcopy', 'tenseSND'],
-    ['AllExpsobbingdress', 'bodyBabysobbingOPHcopy', 'sobbingSND'],
-    ['AllExpcrydress', 'bodyBabycryOPHcopy', 'crySND'],
-    ['laugh', 'bodyBabylaughOPHcopy', 'laughSND'],
-    ['happy', 'bodyBabylaughfinalOPHcopy', 'laughSND'],
-    ['clap', 'bodyBabyclapingOPHcopy', 'clapSND'],
-    ['blank'],
-  ]),
-});
+// She grows impatient from one frame to the next: the five moods of the robe, and of the dress, have to stay together.
+const STANDING = onFloor([
+  ['AllExpnormalrobe', 'bodyBabynormalrobe'],
+  ['AllExpwatchrobe', 'bodyBabyhappyrobe', 'watchSND'],
+  ['AllExptenserobe', 'bodyBabywatchtenserobe', 'tenseSND'],
+  ['AllExpsobbingrobe', 'bodyBabysobbingrobe', 'sobbingSND'],
+  ['AllExpcryrobe', 'bodyBabycryrobe', 'crySND'],
+  ['', 'bodyBabylaughrobe', 'laughSND'],
+  ['AllExpnormaldress', 'bodyBabynormalOPHcopy'],
+  ['AllExpwatchdress', 'bodyBabyhappyOPHcopy', 'watchSND'],
+  ['AllExptensedress', 'bodyBabywatchtenseOPHcopy', 'tenseSND'],
+  ['AllExpsobbingdress', 'bodyBabysobbingOPHcopy', 'sobbingSND'],
+  ['AllExpcrydress', 'bodyBabycryOPHcopy', 'crySND'],
+  ['laugh', 'bodyBabylaughOPHcopy', 'laughSND'],
+  ['happy', 'bodyBabylaughfinalOPHcopy', 'laughSND'],
+  ['clap', 'bodyBabyclapingOPHcopy', 'clapSND'],
+  ['blank'],
+]);
+const IN_THE_DRESS = [STANDING.labels!.AllExpnormaldress!, STANDING.labels!.AllExpcrydress!] as const;
+
+define({ Mc_BabystandingSTEP02: { ...STANDING, parts: [{ of: 'sparkles', y: 44, on: IN_THE_DRESS }, ...STANDING.parts] } });

@@ -1,13 +1,14 @@
 /** Three strokes of the comb smooth her hair: on the picture's right, on its left, and over the fringe. */
 import { act } from '../../../characters/figure.ts';
 import { FACE, HAIR, STRAND } from '../../../characters/pimsy/costume/head.ts';
+import { together } from '../../../characters/reach.ts';
 import { hush, sounds } from '../../../controller/state.ts';
-import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask, step3 } from '../cast.ts';
 import { dressed, look, RIG } from '../rig.ts';
+import { dangling } from './dangling.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
 
 /** The frames on which the comb sets out and is down, the hair has sprung back, and all is at rest. */
@@ -21,14 +22,46 @@ function afterComb(): void {
   ask('h_band', 'Expnormalcomb');
 }
 
-/** It comes to rest at the end of the hair, and fades before it sets out elsewhere. */
-const comb = ([start, down, sprung, end]: Stroke, from: Omit<Drawn, 'of'>, to: Key): Drawn => ({
+const TEETH_LEFT = [.845, .845] as const;
+const TEETH_RIGHT = [-.845, .845] as const;
+/** It turns round on its way from one stroke to the next, and is taken away after the last. */
+const COMB: Drawn = {
   of: 'combcopya',
-  scale: .845,
-  ...from,
-  on: [start, end],
-  glide: { ...(start > 0 && { [start]: {} }), [down]: { ...to, ease: 1 }, [sprung]: {}, [end]: { alpha: 0 } },
-});
+  x: 116,
+  y: -62,
+  scale: TEETH_LEFT,
+  turn: -14,
+  glide: {
+    8: { x: 130, y: -4, turn: -6, ease: -.5 },
+    [RIGHT[1]]: { x: 132, y: 118, turn: 6, ease: .8 },
+    [RIGHT[1] + 4]: { x: 160, y: 112 },
+    [RIGHT[2] + 1]: { x: 150, y: -96, turn: -16, ease: -.3 },
+    [RIGHT[2] + 4]: { x: 60, y: -150, turn: -8 },
+    [RIGHT[2] + 7]: { x: -60, y: -146, turn: 10, scale: TEETH_RIGHT },
+    [LEFT[0]]: { x: -116, y: -62, turn: 14, ease: .8 },
+    [LEFT[0] + 8]: { x: -130, y: -4, turn: 6, ease: -.5 },
+    [LEFT[1]]: { x: -132, y: 118, turn: -6, ease: .8 },
+    [LEFT[1] + 4]: { x: -160, y: 112 },
+    [LEFT[2] + 2]: { x: -150, y: -96, turn: 16, ease: -.3 },
+    [LEFT[2] + 7]: { x: -70, y: -146, turn: 8 },
+    [TOP[0]]: { x: -18, y: -118, turn: 4, ease: .8 },
+    [TOP[1]]: { y: -40, turn: 0, ease: .6 },
+    [TOP[2]]: { x: 90, y: -70, turn: -10, ease: -.6 },
+    [TOP[3]]: { x: 220, y: -20, alpha: 0 },
+  },
+};
+
+/** Each stroke takes her head along a little. */
+const TUGS = {
+  [RIGHT[1]]: { tilt: 6 },
+  [RIGHT[2]]: { tilt: -1.5 },
+  [LEFT[0]]: { tilt: 0 },
+  [LEFT[1]]: { tilt: -6 },
+  [LEFT[2]]: { tilt: 1.5 },
+  [TOP[0]]: { tilt: 0 },
+  [TOP[1]]: { head: [0, 5] },
+  [TOP[3]]: { tilt: 0 },
+} as const;
 
 const { eyes, face } = RIG.parts;
 
@@ -71,15 +104,12 @@ const scrape = (): void => void (sounds.combSND = playSound('CombSound'));
 const quiet = (): void => hush('combSND');
 
 define({
-  /** Its teeth are at the left, its handle at the right. */
   combcopya: picture('_317_', { scale: .674, centred: true }),
 
   Babyface1ponycopy3a: {
     frames: 129,
     parts: [
-      comb(TOP, { x: 16, y: -116, turn: -4 }, { y: -34, turn: 0 }),
-      comb(LEFT, { x: -128, y: -62, turn: 14, mirror: true }, { x: -146, y: 122, turn: -6, via: [-152, -10] }),
-      comb(RIGHT, { x: 128, y: -62, turn: -14 }, { x: 146, y: 122, turn: 6, via: [152, -10] }),
+      COMB,
       watching(RIGHT, 'Eyefrontblinklookani'),
       watching(LEFT, 'Eyefrontblinkthink'),
       watching(TOP, 'Eyefrontblinkup'),
@@ -108,7 +138,14 @@ define({
     },
   },
 
-  bodyBabynormalhaircomb: act(RIG, { ...COMBING, frames: 25, layers: COMBING.layers.filter((layer) => layer !== 'eyes') }),
+  beingCombed: act(RIG, {
+    ...COMBING,
+    frames: TOP[3] + 1,
+    layers: COMBING.layers.filter((layer) => layer !== 'eyes'),
+    poses: together(TUGS, dangling(TOP[3], 3, 8)),
+    looks: { mouth: { [RIGHT[1]]: 8, [RIGHT[3]]: 1, [LEFT[1]]: 8, [LEFT[3]]: 1, [TOP[1]]: 8 } },
+  }),
+  bodyBabynormalhaircomb: { frames: 25, ...picture('beingCombed') },
   bodyBabynormalcombhair: dressed('normal', 'combed'),
   bodyBabywatchtensecomb: dressed('tense', 'combed'),
   bodyBabysobbingcomb: dressed('sobbing', 'combed', { eyes: ['Babycrysobing__Rightside'] }),

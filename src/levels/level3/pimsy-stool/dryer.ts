@@ -1,7 +1,11 @@
 /** The dryer at work: its air, and its sweep down her hair and up again. */
 import { draw, type Outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
+
+export const DRYER_BOX = [-100, -108, 200, 217] as const;
+export const DRYER = fitted('_297', DRYER_BOX);
 
 /** The air goes to the left from the origin, and widens on its way. */
 const BLAST = { reach: [93, 87, 80, 74, 80, 87, 93], mouth: 12, widening: .15 } as const;
@@ -28,16 +32,17 @@ function blast(reach: number, frame: number): Drawn {
 }
 
 /** The middle of the nozzle's mouth. */
-const NOZZLE = [92, -121] as const;
+const NOZZLE = [95, -56] as const;
 /** On the picture's left of her head, whose middle is the origin: the nozzle keeps pointing at her hair. */
 const SWEEP = { top: { x: -134, y: -106, turn: 36 }, foot: { x: -182, y: 50, turn: -10 }, via: [-194, -44] } as const;
 
 define({
   drayer: poseSheet(BLAST.reach.length, BLAST.reach.map(blast)),
+  wholeDryer: { parts: [DRYER] },
   hairdryer: {
     parts: [
-      { of: '_297', x: -101.3, y: -173.9, scale: 1.6 },
-      { of: 'drayer', x: NOZZLE[0] - 4, y: NOZZLE[1], scale: [2.776, 3], turn: 180 },
+      DRYER,
+      { of: 'drayer', x: NOZZLE[0] - 4, y: NOZZLE[1], scale: [1.9, 2.5], turn: 180 },
     ],
   },
   hairdryerani: {
@@ -45,7 +50,7 @@ define({
     parts: [{
       of: 'hairdryer',
       ...SWEEP.top,
-      scale: .42,
+      scale: .6,
       pivot: NOZZLE,
       glide: { 19: { ...SWEEP.foot, via: SWEEP.via }, 39: { ...SWEEP.top, via: SWEEP.via } },
     }],

@@ -1,13 +1,17 @@
 /** The dryer blows at her hair, on the picture's right and then on its left, until it is dry and stands out all round. */
-import { body } from '../../../characters/figure.ts';
+import { act } from '../../../characters/figure.ts';
+import { stance } from '../../../characters/pimsy/costume/bodies.ts';
+import { together } from '../../../characters/reach.ts';
 import { FACE } from '../../../characters/pimsy/costume/head.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { child } from '../../../controller/stages.ts';
 import { hush } from '../../../controller/state.ts';
 import type { Key, Span } from '../../../kit/definition.ts';
+import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { ask, step3 } from '../cast.ts';
 import { look, RIG } from '../rig.ts';
+import { dangling } from './dangling.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
 import { bodyOf, UNCOMBED } from './states.ts';
 
@@ -16,13 +20,13 @@ const CHANGE = 79;
 const LAST = 159;
 /** When the wind is in each part of her hair, and when the wet head gives way to the dry one. */
 const BLOWN = { right: [1, CHANGE + 12], left: [CHANGE - 8, LAST], crown: [CHANGE - 5, LAST] } as const satisfies Record<string, Span>;
-const DRIES = [CHANGE - 5, CHANGE + 8] as const;
+const DRIES = [CHANGE - 5, CHANGE + 2] as const;
 
 function afterDryer(): void {
   const { drag_dryer, hint, pimsy4 } = step3();
   hush('dryerSND');
   drag_dryer.gotoAndStop(0);
-  moveTo(hint, 260, 236.95);
+  moveTo(hint, 256, 200);
   flip(hint);
   for (const [state] of UNCOMBED) child(child(pimsy4, bodyOf(state)), 'head').gotoAndStop('dry');
   ask('h_comb');
@@ -43,6 +47,32 @@ const blown = (pieces: readonly Piece[], [from, to]: Span): Drawn[] =>
     }
     return { ...piece, alpha: 0, on: [from, LAST], glide };
   });
+
+/** The water is blown off the far side of her head: where each drop leaves it. */
+const DROPS = [[-84, -78], [-118, 10], [-40, -104], [-112, -36], [-122, 56], [-70, -96], [-120, -12]] as const;
+const DROP = { of: draw({ d: 'M14 0Q2 -8 -4 -7A7 7 0 0 0 -4 7Q2 8 14 0Z', fill: '#5DB8F7' }), frames: 8, apart: 2 } as const;
+
+function blownOff([x, y]: readonly [number, number], index: number): Drawn {
+  const [from, to] = [1 + index * DROP.apart, 1 + index * DROP.apart + DROP.frames];
+  const glide = { [from]: {}, [to - 3]: { x: x - 66, y: y - 14, turn: 0 }, [to]: { x: x - 96, y: y - 6, turn: -30, scale: .4 } };
+  return { of: DROP.of, x, y, scale: 1.25, turn: 24, on: [from, to], glide };
+}
+
+/** She gives way to the wind from the picture's right (-1) or left (1), more or less, with her arms out for the fun of it. */
+const leaning = (side: -1 | 1, strength: number) =>
+  stance({
+    head: side * 7 * strength,
+    lean: side * 2 * strength,
+    left: [8 * strength, 34 * strength],
+    right: [8 * strength, 34 * strength],
+  });
+const GUSTS = {
+  ...Object.fromEntries([1, .55, 1, .6].flatMap((strength, gust) => [
+    [10 + gust * 19, leaning(-1, strength)],
+    [CHANGE + 11 + gust * 19, leaning(1, strength)],
+  ])),
+  [LAST]: leaning(1, 0),
+};
 
 /** Her eyes shut with pleasure, for other bodies too. */
 export const BEAMING = { of: 'Eyefrontblinkcopy', frame: 7 } as const;
@@ -84,11 +114,17 @@ define({
 
   hairdryercopy_1: {
     frames: LAST + 1,
+    // It swings over her head to the other side, turning as it goes, and leaves for the cupboard at the end.
     parts: [{
       of: 'hairdryerani',
       scale: [-1, 1],
-      glide: { [CHANGE - 4]: {}, [CHANGE - 1]: { alpha: .2 }, [CHANGE + 3]: { alpha: 1 } },
-      jump: { [CHANGE]: { scale: 1 } },
+      glide: {
+        [CHANGE - 6]: {},
+        [CHANGE]: { y: -52, scale: [.05, 1], ease: -.6 },
+        [CHANGE + 6]: { y: 0, scale: 1, ease: .6 },
+        [LAST - 5]: {},
+        [LAST]: { x: -70, alpha: 0, ease: -1 },
+      },
     }],
     scripts: {
       [LAST](me) {
@@ -97,15 +133,15 @@ define({
       },
     },
   },
-  bodyBabynormalaskhairdryer: {
-    ...body(
-      RIG,
-      look('still', 'dress', {
-        eyes: ['Eyefrontblinkcopy'],
-        rest: { mouth: { of: 'Babymouth01copy_1', frame: 17 } },
-        front: [{ of: 'hairdryercopy_1', x: 0, y: RIG.parts.face.y }],
-      }),
-    ),
+  flyingDrops: { frames: DROPS.length * DROP.apart + DROP.frames - 1, parts: DROPS.map(blownOff) },
+  inTheWind: {
+    ...act(RIG, {
+      ...look('still', 'dress', { eyes: ['Eyefrontblinkcopy'], rest: { mouth: { of: 'Babymouth01copy_1', frame: 17 } } }),
+      frames: LAST + 1,
+      poses: together(GUSTS, dangling(LAST, 6, 13)),
+      front: [{ of: 'hairdryercopy_1', y: RIG.parts.face.y }, { of: 'flyingDrops', y: RIG.parts.face.y, on: [4, CHANGE - 10] }],
+    }),
     scripts: { 0: (me) => child(me, 'head').gotoAndPlay('drying') },
   },
+  bodyBabynormalaskhairdryer: picture('inTheWind'),
 });

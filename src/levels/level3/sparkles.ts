@@ -1,0 +1,38 @@
+/** A burst of little stars round whatever has just been made pretty. It is seen once, and takes no presses. */
+import { draw } from '../../kit/drawing.ts';
+import { define, type Drawn } from '../../library/define.ts';
+
+const COLOURS = ['#FFD23F', '#FF7FB4', '#37DCC6'];
+const STARS = 13;
+/** In frames. */
+const LIFE = 15;
+const LATEST = 6;
+const OVER = LIFE + LATEST + 1;
+
+const star = (size: number): string => `M0 ${-size}Q1 -1 ${size} 0Q1 1 0 ${size}Q-1 1 ${-size} 0Q-1 -1 0 ${-size}Z`;
+
+function flying(index: number): Drawn {
+  const angle = (2 * Math.PI * index) / STARS;
+  const at = (reach: number) => ({ x: Math.sin(angle) * reach, y: -Math.cos(angle) * reach * .85 });
+  const [born, reach] = [(index * 4) % (LATEST + 1), index % 2 ? 120 : 150];
+  return {
+    of: draw({ d: star(28), fill: COLOURS[index % COLOURS.length]! }, { d: star(9), fill: '#fff' }),
+    ...at(reach * .4),
+    scale: .2,
+    turn: -30,
+    on: [born, born + LIFE],
+    glide: {
+      ...(born > 0 && { [born]: {} }),
+      [born + 7]: { ...at(reach), scale: index % 2 ? .8 : 1.1, turn: 0, ease: 1 },
+      [born + LIFE]: { ...at(reach * 1.12), scale: .1, turn: 30, ease: -.6 },
+    },
+  };
+}
+
+define({
+  sparkles: {
+    frames: OVER + 1,
+    scripts: { 0: (me) => void (me.mouseEnabled = me.mouseChildren = false), [OVER]: (me) => me.stop() },
+    parts: Array.from({ length: STARS }, (_, index) => flying(index)),
+  },
+});
