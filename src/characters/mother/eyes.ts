@@ -3,7 +3,7 @@
  * where the head is turned away. Each clip draws one eye to one side of the point between the two.
  */
 import type { ClipDefinition, Key, Mask, Place } from '../../kit/definition.ts';
-import { outline } from '../../kit/drawing.ts';
+import { draw, outline } from '../../kit/drawing.ts';
 import { blink, type Rhythm } from '../../library/blink.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
@@ -86,6 +86,32 @@ export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefiniti
     rhythm,
   );
   return { ...loop, parts: [...loop.parts, ...(pictures.socket ? [piece(pictures.socket)] : [])] };
+}
+
+/** What is left open under a lid that curves down. */
+const CRESCENT = 'M16 .6C11 3.4 6 4.2 0 4.2S-12 3.2-18.5-.6C-16 9.6-9 14.4 0 14.4C8 14.4 14 10.4 16 .6Z';
+
+/** On the work in her hands: the lid curves down like a shut one, and the iris looks out from under it. */
+export function loweredEye(frames: number, rhythm: Rhythm, { right, ...seat }: Seat & { right: number }): ClipDefinition<SymbolName> {
+  const { closed, iris, brow, socket } = MOTHERS;
+  const { x, y, scale: [across, down], mirror } = seat;
+  const lashes = (lower: number, curve: number) => placePiece(seat, { ...closed, y: lower, scale: [.39, closed.scale[1] * curve] });
+  const opening = { x, y, scale: [mirror ? -across : across, down] } as const;
+  const shut = Object.entries(rhythm).findIndex(([, lid]) => lid === 'closed');
+  const [shuts, opens] = Object.keys(rhythm).map(Number).slice(shut) as [number, number];
+  const open = [[0, shuts - 1], [opens, frames - 1]] as const;
+  const { mirror: _, ...ball } = placePiece(seat, iris);
+  return {
+    frames,
+    parts: [
+      placePiece(seat, { ...brow, y: -22.5 }),
+      { ...lashes(-7.4, .8), on: open },
+      { ...lashes(-1, 1.05), on: [shuts, opens - 1] },
+      { ...ball, x: ball.x! + right, y: ball.y! + 6, on: open, mask: { of: outline(CRESCENT), ...opening } },
+      { of: draw({ d: CRESCENT, fill: '#fff8f6', stroke: 'rgba(236,146,112,0.7)', width: 1.3 }), ...opening, on: open },
+      placePiece(seat, { ...socket, y: 1 }),
+    ],
+  };
 }
 
 /** Shut with laughter: the closed lashes arch upward, under a lifted brow. */

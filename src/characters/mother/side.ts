@@ -9,7 +9,7 @@ import type { SymbolName } from '../../library/names.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { type Body, body, type Figure, type Sway } from '../figure.ts';
 import { arm, AT_EASE } from './arms.ts';
-import { eye, type EyeLook, laughingEye } from './eyes.ts';
+import { eye, type EyeLook, laughingEye, loweredEye } from './eyes.ts';
 
 const CHIN = [2.3, -89.7] as const;
 const EYES = { x: 11.2, y: -155.5, scale: .926 } as const;
@@ -49,12 +49,14 @@ export const motherBody = ({ layers = STANDING, ...plan }: Partial<Body<MotherPa
 /** Open, half closed, closed, and half closed again. */
 const BLINK = { 0: 'open', 3: 'half', 6: 'closed', 9: 'half', 12: 'open' } as const;
 const LOWERED = [.5, 1.5, .6, .5];
-type Gaze = Pick<EyeLook, 'gaze' | 'downcast'>;
+type Gaze = Pick<EyeLook, 'gaze'>;
 /** Where the middle of the eye lies; the pictures are drawn to the near one. */
 export const NEAR_EYE = { x: -23.9, y: 11.4, scale: [.96, .96] } as const;
 const FAR_EYE = { x: 26, y: 12.2, scale: [.8, .96], mirror: true } as const;
 export const nearEye = (gaze: Gaze) => eye(35, BLINK, { ...NEAR_EYE, ...gaze, lowered: LOWERED });
 export const farEye = (gaze: Gaze) => eye(35, BLINK, { ...FAR_EYE, ...gaze, lowered: LOWERED });
+/** Near and far eye on her work, so far to the right. */
+export const loweredEyes = (right: number) => [loweredEye(35, BLINK, { ...NEAR_EYE, right }), loweredEye(35, BLINK, { ...FAR_EYE, right })] as const;
 
 /** What a body's `rest` needs for a laugh that reaches her eyes. */
 export const LAUGHING = { mouth: { frame: 7 }, nearEye: { of: 'momNearEyeLaughing' }, farEye: { of: 'momFarEyeLaughing' } } as const;

@@ -23,9 +23,9 @@ const asks = <Label extends string>(label: Label, of: SymbolName, place: Omit<Dr
   shows: [inBubble({ of, x: 2, y: -20, ...place })],
 });
 
-const PIMSY = { y: -2.5, scale: .36 };
-const PIMSY_FOR_MOTHER = { y: -3, scale: .345 };
-const MOTHER = { y: 39, scale: .35 };
+const PIMSY = { y: 0, scale: .33 };
+const PIMSY_FOR_MOTHER = { y: 0, scale: .31 };
+const MOTHER = { y: 38, scale: .33 };
 
 define({
   hintstep2: bubble('hintstep2a', GROWTH, actHint_step2),

@@ -85,7 +85,7 @@ const room = [
   place('_267', 647.5, 303.7, 0.588), // the stand: its hips, its bust, its foot
   place('_168', 644.8, 243.8, 0.653),
   place('base', 673, 373.2, 0.338, { mirror: true }),
-  named('drag_doll', place('doll_01ani', 563.4, 165.2, 0.707)),
+  named('drag_doll', place('doll_01ani', 561, 160.6, 0.8)),
   place('DFYRTY', 296.4, 85.5, 0.512), // on the wall
   place('_529', -6.9, -13.9, 1.04),
 ];

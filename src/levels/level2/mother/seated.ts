@@ -2,7 +2,7 @@
 import type { Worn } from '../../../characters/figure.ts';
 import type { Held } from '../../../characters/mother/arms.ts';
 import { type Posed, posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
-import { farEye, type MotherPart, nearEye } from '../../../characters/mother/side.ts';
+import { loweredEyes, type MotherPart } from '../../../characters/mother/side.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import './table.ts';
@@ -17,9 +17,6 @@ export const RESTING = {
 export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING };
 /** Beneath her resting hands. */
 const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.38, .8], alpha: .55 };
-
-/** Seen from above, while her head is bowed: flatter, and lower in her face. */
-const BOWED = { scale: [.926, .88], pivot: [0, -3] } as const;
 
 export interface Seated extends Omit<Posed, 'layers'> {
   /** One clip for both eyes. */
@@ -56,7 +53,7 @@ export function layout(
     'hair',
     { of: '_178', x: -91.9, y: 26.7, scale: .84 },
   ];
-  return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes, ...BOWED } }), ...rest } as const };
+  return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes } }), ...rest } as const };
 }
 
 export const seated = ({ frames, stances, looks, front, ...look }: Seated) =>
@@ -77,18 +74,17 @@ export function bendingTo(x: number, { wrist, turn }: Held): Pick<Stance, 'lean'
 /** The mouth of one who is busy. */
 export const BUSY = { mouth: { frame: 5 } } as const;
 
-const downcast = (right: number) => ({ gaze: [right, 8.4], downcast: true }) as const;
 const bothEyes = (right: number) => {
-  const [near, far] = [nearEye(downcast(right)), farEye(downcast(right))];
+  const [near, far] = loweredEyes(right);
   return { ...near, parts: [...near.parts, ...far.parts] };
 };
 
 define({
   /** On her work: before her, a little to the right, and far to the right. */
-  mom_eye_01down_R: nearEye(downcast(-1)),
-  mom_eye_01down_L: farEye(downcast(-1)),
+  mom_eye_01down_R: loweredEyes(-1)[0],
+  mom_eye_01down_L: loweredEyes(-1)[1],
   mom_eye_01downcopy2: bothEyes(1.4),
   mom_eye_01downcopy3: bothEyes(3.6),
 });
 
-export const LOOKING_DOWN = { nearEye: { of: 'mom_eye_01down_R', ...BOWED }, farEye: { of: 'mom_eye_01down_L', ...BOWED } } as const;
+export const LOOKING_DOWN = { nearEye: { of: 'mom_eye_01down_R' }, farEye: { of: 'mom_eye_01down_L' } } as const;

@@ -1,8 +1,9 @@
 /** Skirt and top at each stage of the work: tulle strips under their band, the skirt on the table and on the stand, the top. */
 import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
+import type { Clip } from '../../../kit/clip.ts';
 import { draw, type Outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { shownOn } from '../../../library/places.ts';
+import { bothScales, shownOn } from '../../../library/places.ts';
 import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 
@@ -57,7 +58,24 @@ const TOP_FEATHERS = [[16, -12], [17.4, 4], [19.4, 20]].flatMap(([x, y]) => [eye
 const TOP_BUTTONS = [-13, -1, 11].map((y): Drawn => ({ of: 'but_1', y, scale: 1.8 }));
 export const FINISHED_TOP = [...TOP_BUTTONS, ...TOP_FEATHERS, TOP];
 
+/** One after another they drop on their places, and give a little as they land. */
+function landing(things: readonly Drawn[]) {
+  const [APART, FALL, SETTLE] = [2, 4, 3];
+  const frames = things.length * APART + FALL + SETTLE;
+  const parts = things.map(({ y = 0, scale, ...thing }, i): Drawn => {
+    const [size] = bothScales(scale);
+    const lands = (i + 1) * APART + FALL - 1;
+    const glide = { [lands - FALL]: {}, [lands]: { y, scale: size * .85, ease: -1 }, [lands + SETTLE]: { scale: size, ease: 1 } };
+    return { ...thing, y: y - 14, scale: size * 1.35, glide };
+  });
+  return { frames, parts, scripts: { [frames - 1]: (me: Clip) => me.stop() } };
+}
+
 define({
+  feathersOnSkirt: landing(SKIRT_FEATHERS),
+  feathersOnTop: landing(TOP_FEATHERS),
+  buttonsOnTop: landing(TOP_BUTTONS),
+
   TULLEcopy: poseSheet(2, [{ of: draw(...STRIP) }, { of: draw(...STRIP, ...STAPLED) }]),
   /** Loose strips have gaps: the pad takes a tap between them. */
   Symbol236: { parts: [pad(-92, -28, 180, 62), ...STRIPS] },
@@ -69,7 +87,7 @@ define({
     frames: 5,
     labels: { blank: 4 },
     scripts: { 0: (me) => me.stop() },
-    parts: [...shownOn(3, ...SKIRT_FEATHERS), { ...TULLE, x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
+    parts: [{ of: 'feathersOnSkirt', on: 3 }, { ...TULLE, x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
   },
   dress2: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: ON_THE_STAND },
 
@@ -82,8 +100,8 @@ define({
     scripts: { 0: takeable, 1: (me) => me.stop() },
     parts: [
       pad(-40, -36, 80, 70),
-      ...shownOn(3, ...TOP_BUTTONS),
-      ...shownOn([2, 3], ...TOP_FEATHERS),
+      { of: 'buttonsOnTop', on: 3 },
+      { of: 'feathersOnTop', on: [2, 3] },
       ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: 3, scale: [1.06, .96] }),
     ],
   },

@@ -80,17 +80,19 @@ export const BUNNY: Rig<BunnyPart> = {
 /** Far enough to be out of sight, in the measure of its clip. */
 const AWAY = -470;
 const GONE = 24;
+/** Its first hop brings it this far toward us, round the foot of the stand. */
+const FORWARD = 56;
 
 /** Two hops: it crouches, and flies with legs and ears trailing. */
 function hopping(): Record<number, Stance<BunnyPart>> {
   const crouched = { body: { y: 9, turn: -6 }, earNear: -8, earFar: -8 };
   const flying = { body: -8, legNear: -38, legFar: -24, earNear: 24, earFar: 28, armNear: 30, armFar: 30, tail: -14 };
-  const at = (share: number, height: number) => ({ whole: { x: (AWAY * share) / BUNNY.stands.scale, y: -height } });
+  const at = (share: number, height: number) => ({ whole: { x: (AWAY * share) / BUNNY.stands.scale, y: Math.min(1, share / .46) * FORWARD / BUNNY.stands.scale - height } });
   return {
     3: { ...crouched, ...at(0, 0) },
-    8: { ...flying, ...at(.23, 70) },
+    8: { ...flying, ...at(.23, 90) },
     13: { ...crouched, ...at(.46, 0) },
-    19: { ...flying, ...at(.76, 70) },
+    19: { ...flying, ...at(.76, 90) },
     [GONE]: { ...crouched, ...at(1, 0) },
   };
 }
@@ -115,7 +117,7 @@ define({
         step2().bunny.gotoAndStop('blank');
       },
     },
-    parts: [...leaving.parts, { of: 'shadow000a', jump: { 3: 'rest' }, glide: { 13: { x: AWAY * .46 }, [GONE]: { x: AWAY } } }],
+    parts: [...leaving.parts, { of: 'shadow000a', jump: { 3: 'rest' }, glide: { 13: { x: AWAY * .46, y: FORWARD }, [GONE]: { x: AWAY } } }],
   },
   Symbol234: stateClip([
     ['normal', { of: 'Mc_rabbitstnd_narmal', ...IN_THE_ROOM }],
