@@ -89,7 +89,7 @@ export function eye(frames: number, rhythm: Rhythm, look: EyeLook): ClipDefiniti
 }
 
 /** What is left open under a lid that curves down. */
-const CRESCENT = 'M16 .6C11 3.4 6 4.2 0 4.2S-12 3.2-18.5-.6C-16 9.6-9 14.4 0 14.4C8 14.4 14 10.4 16 .6Z';
+const CRESCENT = 'M16-.6C11 3.6 6 5 0 5S-12 3.4-18.5-1.4C-15 9.6-9 14.4 0 14.4C8 14.4 13.4 10 16-.6Z';
 
 /** On the work in her hands: the lid curves down like a shut one, and the iris looks out from under it. */
 export function loweredEye(frames: number, rhythm: Rhythm, { right, ...seat }: Seat & { right: number }): ClipDefinition<SymbolName> {
@@ -104,10 +104,10 @@ export function loweredEye(frames: number, rhythm: Rhythm, { right, ...seat }: S
   return {
     frames,
     parts: [
-      placePiece(seat, { ...brow, y: -22.5 }),
-      { ...lashes(-7.4, .8), on: open },
-      { ...lashes(-1, 1.05), on: [shuts, opens - 1] },
-      { ...ball, x: ball.x! + right, y: ball.y! + 6, on: open, mask: { of: outline(CRESCENT), ...opening } },
+      placePiece(seat, { ...brow, y: -21.5 }),
+      { ...lashes(-8.4, .96), on: open },
+      { ...lashes(-2, 1.05), on: [shuts, opens - 1] },
+      { ...ball, x: ball.x! + right, y: ball.y! + 7.4, on: open, mask: { of: outline(CRESCENT), ...opening } },
       { of: draw({ d: CRESCENT, fill: '#fff8f6', stroke: 'rgba(236,146,112,0.7)', width: 1.3 }), ...opening, on: open },
       placePiece(seat, { ...socket, y: 1 }),
     ],

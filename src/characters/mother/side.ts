@@ -56,7 +56,8 @@ const FAR_EYE = { x: 26, y: 12.2, scale: [.8, .96], mirror: true } as const;
 export const nearEye = (gaze: Gaze) => eye(35, BLINK, { ...NEAR_EYE, ...gaze, lowered: LOWERED });
 export const farEye = (gaze: Gaze) => eye(35, BLINK, { ...FAR_EYE, ...gaze, lowered: LOWERED });
 /** Near and far eye on her work, so far to the right. */
-export const loweredEyes = (right: number) => [loweredEye(35, BLINK, { ...NEAR_EYE, right }), loweredEye(35, BLINK, { ...FAR_EYE, right })] as const;
+export const loweredEyes = (right: number) =>
+  [loweredEye(35, BLINK, { ...NEAR_EYE, right }), loweredEye(35, BLINK, { ...FAR_EYE, right })] as const;
 
 /** What a body's `rest` needs for a laugh that reaches her eyes. */
 export const LAUGHING = { mouth: { frame: 7 }, nearEye: { of: 'momNearEyeLaughing' }, farEye: { of: 'momFarEyeLaughing' } } as const;

@@ -30,15 +30,19 @@ export interface Talk extends Omit<Partial<Posed>, 'frames' | 'stances'> {
   /** Where her near hand stays, and where the far one swings. */
   near?: Held;
   far?: Held;
+  /** Where the far one is on the first frame and on the last, if it lies somewhere before and after. */
+  from?: Held;
+  to?: Held;
 }
 
 /** `frames` is 12 for each half swing. */
-export function talking(frames: number, { rest, near = AT_EASE.near, far = LIFTED, ...more }: Talk = {}) {
+export function talking(frames: number, { rest, near = AT_EASE.near, far = LIFTED, from = far, to, ...more }: Talk = {}) {
   const [x, y] = far.wrist;
   const upright = { tilt: 0, breath: 0, near, far };
   const swayed = { tilt: -2, breath: 1.1, far: { ...far, wrist: [x + 4, y + 6], turn: far.turn + 12 } } as const;
-  const stances: Record<number, Partial<Stance>> = { 0: upright };
+  const stances: Record<number, Partial<Stance>> = { 0: { ...upright, far: from } };
   for (let i = 1; i * SWING <= frames; i++) stances[i * SWING - 1] = i % 2 ? swayed : upright;
+  if (to) stances[frames - 1] = { ...upright, far: to };
   const mouth = Object.fromEntries(Object.entries(MOUTH).filter(([frame]) => +frame < frames - 1));
   return posed({ frames, rest: { farHand: { frame: 3 }, ...rest }, stances, looks: { mouth }, ...more });
 }

@@ -24,7 +24,7 @@ const targets = {
   bluePaper: [385, 457],
   pimsysTop: [341, 333],
   basket: [343, 390],
-  skirt: [150, 348],
+  skirt: [150, 336, 150],
   feather: [326, 306],
   stand: [674, 282],
   mothersTop: [108, 426],

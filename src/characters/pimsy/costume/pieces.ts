@@ -1,6 +1,7 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { landing } from '../../../library/landing.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 
 /** The picture of a feather eye lies on its side; this stands it up. */
@@ -86,11 +87,12 @@ define({
     scripts: { 0: takeable, 1: untouchable },
     parts: [
       { ...pad(-113, -73, 218, 122), on: [0, 3] },
-      ...[-80, -48, -16, 16, 48, 80].map((turn) => ({ ...onFan(turn, .72), on: 2 })),
+      { of: 'feathersOnFan', on: 2 },
       { ...FEATHERS, on: [[0, 0], [2, 2]] },
-      { ...FEATHERS, x: 61.2, y: .3, on: 3 },
+      { ...FEATHERS, x: 42.4, y: .3, on: 3 },
       { of: 'Bitmap5', x: -97.6, y: -52.1, on: [[0, 0], [2, 2]] },
-      { of: draw({ d: 'M-101 43A100 97 0 0 1 98 43Q0 54 -101 43Z', fill: 'rgba(0,0,0,0.4)' }), x: 60.5, y: 6, on: 3 },
+      { of: draw({ d: 'M-101 43A100 97 0 0 1 98 43Q0 54 -101 43Z', fill: 'rgba(60,30,90,0.22)' }), x: 41.7, y: 6, on: 3 },
     ],
   },
+  feathersOnFan: landing([-80, -48, -16, 16, 48, 80].map((turn) => onFan(turn, .72))),
 });

@@ -7,7 +7,7 @@ import { poseSheet } from '../../../library/sheets.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { showMHint, step2 } from '../cast.ts';
 import { pairOfScissors } from '../things/scissors.ts';
-import { BUSY, RESTING, seated, swaying } from './seated.ts';
+import { RESTING, seated, swaying } from './seated.ts';
 
 /** Frames of the closed hand, which serves for either side. */
 export const FIST = { empty: 6, band: 7, piece: 8 } as const;
@@ -76,9 +76,9 @@ define({
   /** Her hand in the bows of the scissors, open and shut. */
   mh2copy: poseSheet(7, [inScissors(16, 0), inScissors(0, 11)]),
 
-  mombandinhand: holdingBand(5),
+  mombandinhand: holdingBand(0),
   mombandinhandtence: holdingBand(3),
-  mombandinhandinband: holdingPiece(5),
+  mombandinhandinband: holdingPiece(0),
   mombandinhandtence1: holdingPiece(3),
 
   mombandinhandcutband: {
@@ -88,7 +88,7 @@ define({
       wholeTable: true,
       holds: [BAND_ON_ITS_WAY],
       onTable: [REST_OF_BAND],
-      rest: { ...BUSY, nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.empty } },
+      rest: { nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.empty } },
       looks: { nearHand: { [SNIP]: 1 }, farHand: { [CARRIED_OUT]: FIST.band, [SNIP]: FIST.piece } },
       stances: {
         0: { near: scissorsAt(-30, 26, -84), far: TAKING },

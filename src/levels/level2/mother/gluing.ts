@@ -12,7 +12,7 @@ import { step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { SKIRT_GATHERED } from '../things/clothes.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
-import { bendingTo, BUSY, LOOKING_DOWN, RESTING, seated } from './seated.ts';
+import { bendingTo, LOOKING_DOWN, RESTING, seated } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 const LAST = 131;
@@ -39,7 +39,7 @@ const NOZZLE_HEIGHT = 20;
 const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2], turn: -112, elbow: [-64, 12] } } as const;
 
 /** Her other hand steadies the piece, clear of the bottle; `drawn` is how far it has pulled the piece along. */
-const beside = (drawn = 0) => ({ wrist: [104 - drawn, 50], turn: -24 + drawn / 2, elbow: [72 - drawn / 3, 12] }) as const;
+const beside = (drawn = 0) => ({ wrist: [118 - drawn, 52], turn: -26 + drawn / 2, elbow: [78 - drawn / 3, 12] }) as const;
 
 function tippedAt([x, y]: Point): Partial<Stance> {
   const [right, down] = turned(NOZZLE, [0, 0], TIPPED);
@@ -96,7 +96,6 @@ function gluing({ piece, spots, away, finish }: Gluing) {
       stances,
       onTable: [...drops, sliding(piece)],
       rest: {
-        ...BUSY,
         ...LOOKING_DOWN,
         farEye: { ...LOOKING_DOWN.farEye, on: [0, LOOKS_RIGHT - 1] },
         nearHand: { of: 'mh2copy3', frame: 0 },
@@ -138,7 +137,7 @@ define({
   mommakeFANdropglucopy: gluing({
     piece: fromStage({ ...ON_HER_TABLE.fan1, frame: 0 }),
     spots: FAN_SPOTS.map((spot) => fromStage(spot, ON_HER_TABLE.gluepatch)),
-    away: [75, 36],
+    away: [52, 26],
     finish: finishFanGluing,
   }),
 });

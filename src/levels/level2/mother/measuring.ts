@@ -8,7 +8,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { showMHint, step2 } from '../cast.ts';
 import { EYES } from '../pimsy-table/eyes.ts';
 import { BAND_AT_CHEST, FIST } from './band.ts';
-import { BUSY, seated, UPRIGHT } from './seated.ts';
+import { seated, UPRIGHT } from './seated.ts';
 
 const FRAMES = 82;
 const LAST = FRAMES - 1;
@@ -45,7 +45,7 @@ define({
       frames: FRAMES,
       eyes: 'mom_eye_01downcopy3',
       wholeTable: true,
-      rest: { ...BUSY, ...BAND_AT_CHEST.rest },
+      rest: BAND_AT_CHEST.rest,
       looks: { nearHand: { [LAID]: FIST.empty, [TAKEN + 1]: FIST.band }, farHand: { [LAID]: FIST.empty, [TAKEN + 1]: 0 } },
       onTable: [{ of: 'r2', on: [LAID, TAKEN] }],
       behindTable: [PIMSY, { of: 'r', on: [LAID, TAKEN] }],

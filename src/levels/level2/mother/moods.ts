@@ -6,7 +6,7 @@ import { seated, swaying } from './seated.ts';
 
 const SMILING = seated(swaying([9, 17], { tilt: -2.5, breath: .7 }));
 
-const AT_EAR = { wrist: [-64, -62], turn: -162, elbow: [-84, 0] } as const;
+const AT_EAR = { wrist: [-60, -70], turn: -162, elbow: [-84, -4] } as const;
 
 define({
   momcomelaughingcopy2: SMILING,
@@ -19,7 +19,7 @@ define({
   momlaughingcopy: seated({ ...swaying([5, 10], { tilt: 2, nod: 2.6, breath: 1.6 }), rest: LAUGHING }),
 
   momonphone: seated({
-    ...swaying([12, 24], { tilt: -2, near: { ...AT_EAR, wrist: [-62.6, -62.4], turn: -160 } }, { tilt: -4.2, near: AT_EAR }),
+    ...swaying([12, 24], { tilt: -2, near: { ...AT_EAR, wrist: [-58.6, -70.4], turn: -160 } }, { tilt: -4.2, near: AT_EAR }),
     holds: [inHand('near', { of: 'mo', x: -3, y: 39, turn: 142, scale: .9 })],
     rest: { mouth: { frame: 5 }, nearHand: { frame: 0 } },
     looks: { mouth: { 6: 0, 12: 5, 18: 0, 24: 5 } },

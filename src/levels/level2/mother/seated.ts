@@ -16,7 +16,7 @@ export const RESTING = {
 } as const satisfies Record<string, Held>;
 export const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...RESTING };
 /** Beneath her resting hands. */
-const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 10, y: 57, scale: [.38, .8], alpha: .55 };
+const HAND_SHADOW: Drawn = { of: 'Bitmap9', centred: true, x: 4, y: 56, scale: [.3, .7], alpha: .4 };
 
 export interface Seated extends Omit<Posed, 'layers'> {
   /** One clip for both eyes. */
@@ -70,9 +70,6 @@ export function bendingTo(x: number, { wrist, turn }: Held): Pick<Stance, 'lean'
   const lean = 1 + Math.max(0, x) / 14;
   return { lean, breath: -2, tilt: 2 - lean / 3, nod: 8, near: { wrist, turn, elbow: [-62 + x * .5, 14] } };
 }
-
-/** The mouth of one who is busy. */
-export const BUSY = { mouth: { frame: 5 } } as const;
 
 const bothEyes = (right: number) => {
   const [near, far] = loweredEyes(right);

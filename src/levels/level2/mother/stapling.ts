@@ -7,7 +7,7 @@ import { poseSheet } from '../../../library/sheets.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { SKIRT_GATHERED, SKIRT_SIZE, STRIPS } from '../things/clothes.ts';
-import { bendingTo, BUSY, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
+import { bendingTo, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 /** Her hand lies on the back of the stapler, and leaves its nose in sight. */
@@ -33,6 +33,8 @@ const TO_WRIST = [-28, -24] as const;
 
 export const STAPLER_AT_REST = { near: { wrist: [-20, 22], turn: HAND_TURN, elbow: [-62, 14] }, holds: [stapler('swing', 0)] } as const;
 
+export const BESIDE_THE_STAPLER = { ...RESTING.far, wrist: [70, 42], turn: -20 } as const;
+
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {
   const [wristX, wristY] = [x + TO_WRIST[0], y + TO_WRIST[1]];
@@ -55,14 +57,14 @@ const BAND_AND_STRIPS = [
 /** Between the middles of two strokes, and how long before and after it the stapler is shut. */
 const [STROKE, BITE] = [18, 2];
 
-interface Stitching extends Pick<Seated, 'frames' | 'eyes' | 'rest'> {
+interface Stitching extends Pick<Seated, 'frames' | 'eyes'> {
   from: Partial<Stance>;
   /** One for each stroke; she ends over the place for which no time is left. */
   places: typeof LEFT;
   firstDown: number;
 }
 
-function stitching({ from, places, firstDown, frames, ...look }: Stitching) {
+function stitching({ from, places, firstDown, frames, eyes }: Stitching) {
   const stances: Record<number, Partial<Stance>> = { 0: from };
   const pressed: Span[] = [];
   places.forEach(({ up, down }, i) => {
@@ -73,7 +75,7 @@ function stitching({ from, places, firstDown, frames, ...look }: Stitching) {
     pressed.push([frame - BITE, Math.min(frame + BITE, frames - 1)]);
   });
   const holds = snapping('swing', frames, pressed);
-  return seated({ frames, stances, holds, onTable: BAND_AND_STRIPS, rest: { ...BUSY, ...LOOKING_DOWN }, ...look });
+  return seated({ frames, stances, holds, onTable: BAND_AND_STRIPS, eyes, rest: eyes ? {} : LOOKING_DOWN });
 }
 
 const clack = (): void => void (sounds.staplerSND = playSound('StaplerSound'));
@@ -92,7 +94,7 @@ define({
   skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [SKIRT_SIZE[0] * 389 / 313, SKIRT_SIZE[1] * 176 / 139] }]),
 
   momcomestepler: seated({
-    ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: { ...RESTING.far, wrist: [66, 50], turn: 10 } }),
+    ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: BESIDE_THE_STAPLER }),
     holds: STAPLER_AT_REST.holds,
   }),
 
@@ -108,7 +110,6 @@ define({
     ...stitching({
       frames: 83,
       eyes: 'mom_eye_01downcopy3',
-      rest: BUSY,
       from: MIDDLE.at(-1)!.down,
       places: RIGHT,
       firstDown: 19,
@@ -128,7 +129,7 @@ define({
     ...seated({
       frames: 36,
       eyes: 'mom_eye_01downcopy2',
-      rest: { ...BUSY, farHand: { frame: 5 } },
+      rest: { farHand: { frame: 5 } },
       holds: snapping('swingcopy2', 36, [[7, 19]]),
       onTable: [fromStage({ of: 'skirtcopy', frame: 0, x: SKIRT_GATHERED }, ON_HER_TABLE.skirt)],
       stances: { 0: ON_THE_SKIRT.up, 9: ON_THE_SKIRT.down, 18: {}, 26: ON_THE_SKIRT.up },

@@ -8,13 +8,13 @@ import { lettering } from '../../../library/lettering.ts';
 import { showMHint, step2 } from '../cast.ts';
 import { BAND_AT_CHEST } from './band.ts';
 import { layout, RESTING, type Seated, seated, swaying } from './seated.ts';
-import { STAPLER_AT_REST } from './stapling.ts';
+import { BESIDE_THE_STAPLER, STAPLER_AT_REST } from './stapling.ts';
 
 const FADE_IN = 9;
 
-type Hands = Pick<Seated, 'holds' | 'rest' | 'onTable' | 'wholeTable'> & Pick<Talk, 'near' | 'far'>;
-const saying = (bubble: Drawn, { near = RESTING.near, far, ...look }: Hands = {}) =>
-  talking(96, { front: [bubble], near, far, ...layout(look) });
+type Hands = Pick<Seated, 'holds' | 'rest' | 'onTable' | 'wholeTable'> & Pick<Talk, 'near' | 'far' | 'from' | 'to'>;
+const saying = (bubble: Drawn, { near = RESTING.near, far, from = RESTING.far, to, ...look }: Hands = {}) =>
+  talking(96, { front: [bubble], near, far, from, to, ...layout(look) });
 
 /** Pimsy answers "Ok", while her mother waits in this state. */
 const answered = (state: 'lookpimsy' | 'withstepler') => (): void => {
@@ -30,7 +30,7 @@ define({
   momsaypimsyraisehand: {
     ...saying(
       { of: 'h4copy4', frame: 27, ...grows(FADE_IN, { x: 128, y: -204, scale: .8 }, {}) },
-      { ...BAND_AT_CHEST, far: RAISED, onTable: [] },
+      { ...BAND_AT_CHEST, far: RAISED, to: RESTING.far, onTable: [] },
     ),
     scripts: {
       95: (me) => {
@@ -49,8 +49,8 @@ define({
 
   momsaypimsy: {
     ...saying(
-      { of: 'h4copy4', frame: 10, ...grows(FADE_IN, { x: 162, y: -190.4, scale: .478 }, { x: 150, y: -182, scale: .9 }) },
-      STAPLER_AT_REST,
+      { of: 'h4copy4', frame: 10, ...grows(FADE_IN, { x: 162, y: -190.4, scale: .478 }, { x: 150, y: -204, scale: .9 }) },
+      { ...STAPLER_AT_REST, from: BESIDE_THE_STAPLER, to: BESIDE_THE_STAPLER },
     ),
     labels: { continuetalk: 35 },
     scripts: {

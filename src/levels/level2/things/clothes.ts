@@ -1,9 +1,9 @@
 /** Skirt and top at each stage of the work: tulle strips under their band, the skirt on the table and on the stand, the top. */
 import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
-import type { Clip } from '../../../kit/clip.ts';
 import { draw, type Outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { bothScales, shownOn } from '../../../library/places.ts';
+import { landing } from '../../../library/landing.ts';
+import { shownOn } from '../../../library/places.ts';
 import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 
@@ -57,19 +57,6 @@ const TOP: Drawn = { of: '_246', centred: true, scale: [.6, .49] };
 const TOP_FEATHERS = [[16, -12], [17.4, 4], [19.4, 20]].flatMap(([x, y]) => [eyeAt(-x!, y!, .26), eyeAt(x!, y!, .26)]);
 const TOP_BUTTONS = [-13, -1, 11].map((y): Drawn => ({ of: 'but_1', y, scale: 1.8 }));
 export const FINISHED_TOP = [...TOP_BUTTONS, ...TOP_FEATHERS, TOP];
-
-/** One after another they drop on their places, and give a little as they land. */
-function landing(things: readonly Drawn[]) {
-  const [APART, FALL, SETTLE] = [2, 4, 3];
-  const frames = things.length * APART + FALL + SETTLE;
-  const parts = things.map(({ y = 0, scale, ...thing }, i): Drawn => {
-    const [size] = bothScales(scale);
-    const lands = (i + 1) * APART + FALL - 1;
-    const glide = { [lands - FALL]: {}, [lands]: { y, scale: size * .85, ease: -1 }, [lands + SETTLE]: { scale: size, ease: 1 } };
-    return { ...thing, y: y - 14, scale: size * 1.35, glide };
-  });
-  return { frames, parts, scripts: { [frames - 1]: (me: Clip) => me.stop() } };
-}
 
 define({
   feathersOnSkirt: landing(SKIRT_FEATHERS),

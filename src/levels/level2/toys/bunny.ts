@@ -87,7 +87,9 @@ const FORWARD = 56;
 function hopping(): Record<number, Stance<BunnyPart>> {
   const crouched = { body: { y: 9, turn: -6 }, earNear: -8, earFar: -8 };
   const flying = { body: -8, legNear: -38, legFar: -24, earNear: 24, earFar: 28, armNear: 30, armFar: 30, tail: -14 };
-  const at = (share: number, height: number) => ({ whole: { x: (AWAY * share) / BUNNY.stands.scale, y: Math.min(1, share / .46) * FORWARD / BUNNY.stands.scale - height } });
+  const at = (share: number, height: number) => ({
+    whole: { x: (AWAY * share) / BUNNY.stands.scale, y: Math.min(1, share / .46) * FORWARD / BUNNY.stands.scale - height },
+  });
   return {
     3: { ...crouched, ...at(0, 0) },
     8: { ...flying, ...at(.23, 90) },
