@@ -2,8 +2,7 @@
 import { credits as music } from '../../audio/credits.ts';
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place } from '../kit/ink.ts';
-import { box, cast, heart, shape } from '../kit/solid.ts';
-import { pimsyCostume } from '../pimsy/costume.ts';
+import { box, cast, heart, pool, shape } from '../kit/solid.ts';
 import { goldWords, plainWords } from './words.ts';
 
 /** What we thank for, and whom. The full notices are in LICENCES.md. */
@@ -26,7 +25,7 @@ function credits(ink: Ink): string {
     return group(shape(heart(0, 0, 13 + (i % 4) * 5), '#fff', .3), place(x, y, (i * 53) % 50 - 25));
   }).join('');
   const paper = box(206, 104, 444, 340, 28);
-  let y = 136;
+  let y = 142;
   const texts = THANKS.map(([forWhat, ...whose]) => {
     y += 34;
     const title = plainWords(forWhat, 428, y, '#e2417f', { size: 19, bold: 50 });
@@ -44,9 +43,8 @@ function credits(ink: Ink): string {
       eb: 4,
       eo: .35,
     }) +
-    texts + goldWords(ink, 'Thank you!', 400, 78, { size: 44, bold: 60, turn: -2 }) +
-    `<ellipse cx="110" cy="436" rx="72" ry="11" fill="${ink.oval(110, 436, 72, 11, [[0, '#7a2a70', .4], [1, '#7a2a70', 0]])}"/>` +
-    group(pimsyCostume(ink), place(110, 315, 0, .57));
+    texts + goldWords(ink, 'Thank you!', 428, 78, { size: 44, bold: 60, turn: -2 }) +
+    pool(ink, 110, 438, 62, 10, .4, '#7a2a70');
 }
 
 single({ credit_screen800X480: credits });

@@ -4,7 +4,7 @@
  */
 import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition } from '../kit/definition.ts';
-import { draw } from '../kit/drawing.ts';
+import { circle, draw } from '../kit/drawing.ts';
 import { type ClipPart, define } from './define.ts';
 import type { SymbolName } from './names.ts';
 
@@ -54,8 +54,12 @@ export const whole = (parts: readonly ClipPart[]): ClipDefinition<SymbolName> =>
   parts,
 });
 
-/** The links to other pages have no pictures in this build. */
-const link = whole([]);
+/** The links to other pages: a white sign on a round button. */
+const link = (colour: string, sign: string) =>
+  whole([{ of: draw({ d: circle(0, 0, 29.5), fill: '#FFFFFF' }, { d: circle(0, 0, 25), fill: colour }, { d: sign, fill: '#FFFFFF' }) }]);
+/** A speech bubble, and a play sign. */
+const social = link('#3F82F5', 'M-8-12H8Q15-12 15-5V1Q15 8 8 8H0L-9 15V8Q-15 7-15 1V-5Q-15-12-8-12Z');
+const video = link('#FF5C55', 'M-8-11Q-8-15-4-13L13-2Q16 0 13 2L-4 13Q-8 15-8 11Z');
 const more = (flower: SymbolName) => whole([{ of: flower, x: -65.5, y: -73.4, scale: 0.462 }]);
 
 /** Both icons stand there; the shell hides one. */
@@ -105,12 +109,12 @@ const burst: ClipDefinition<SymbolName> = {
 };
 
 define({
-  Symbol30copy: link,
-  Symbol30copy2: link,
-  Symbol30copy3: link,
-  Symbol9copy: link,
-  Symbol9copy2: link,
-  Symbol9copy3: link,
+  Symbol30copy: social,
+  Symbol30copy2: social,
+  Symbol30copy3: social,
+  Symbol9copy: video,
+  Symbol9copy2: video,
+  Symbol9copy3: video,
   moreGamescopy: more('FlowerLogo_1'),
   moreGamescopypimsyGames: more('FlowerLogo_1'),
   moreGamescopy2: more('FlowerLogo'),

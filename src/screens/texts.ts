@@ -27,7 +27,7 @@ export interface BoardText {
 export const LEVELS: readonly BoardText[] = [
   {
     x: 235.2,
-    y: 196.6,
+    y: 199,
     size: 14.3,
     pitch: 24.9,
     rows: [

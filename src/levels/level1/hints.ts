@@ -1,15 +1,30 @@
 /** What Pimsy and her mother ask for in level 1, as pictures in their bubbles. */
+import { TRIMMING } from '../../characters/pimsy/costume/pieces.ts';
 import { frontBody } from '../../characters/pimsy/front.ts';
 import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
-import { outline } from '../../kit/drawing.ts';
 import { bubble, cutBelow, type Growth, hintSheet, inBubble } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { Level1Labels } from './cast.ts';
 
+const bothSides = ({ x = 0, turn = 0, ...part }: Drawn): Drawn[] => [
+  { ...part, centred: true, x, turn, mirror: true },
+  { ...part, centred: true, x: -x, turn: -turn },
+];
+
+/** The things asked for; the sheets below tell which is which. */
 define({
   Symbol79: picture('htyh', { centred: true, scale: .517 }),
   Symbol81: picture('kikluihkhi', { centred: true, scale: [.235, .228] }),
-  Symbol82: picture('Bitmap38', { centred: true, scale: .3 }),
+  /** The lion costume, empty: its head, suit, sleeves, paws and legs. */
+  Symbol82: {
+    parts: [
+      { of: '_163', centred: true, y: -17, scale: .29 },
+      { of: '_106', centred: true, y: 22, scale: .19 },
+      ...bothSides({ of: '_108', x: 21.5, y: 27, scale: .15, turn: -18 }),
+      ...bothSides({ of: '_107', x: 15, y: 15, scale: .15, turn: -32 }),
+      ...bothSides({ of: '_109', x: 7, y: 37, scale: .16 }),
+    ],
+  },
   Symbol86: picture('tyytytr', { centred: true, scale: .48 }),
   Symbol88: {
     parts: [
@@ -22,15 +37,18 @@ define({
   Symbol91: picture('_82', { centred: true, scale: .8 }),
   Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }),
   /** On its stand, as it lies in the shop: pearls alone would vanish on the white. */
-  Symbol95: { parts: [{ of: 'nek1', x: 0, y: -8, scale: [1.3, 1.05] }, { of: '_83', centred: true, scale: .6 }] },
+  Symbol95: { parts: [{ of: 'nek1', x: 0, y: -12, scale: [1.3, 1.05] }, { of: '_83', centred: true, scale: .6 }] },
   Symbol96: picture('_89', { centred: true, scale: .6 }),
   Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }),
   Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] },
-  /** The finished costume without her in it: the dress is cut out along its neckline. */
+  /** The finished costume without her in it: skirt, trimmed top, leggings and fan. */
   Symbol186: {
     parts: [
-      { of: 'tulle1', y: 90 },
-      { of: 'swimdress01copy2', mask: { of: outline('M-80 -45H-26V-38.5L-15 -33.8H15L26 -38.5V-45H80V200H-80Z') } },
+      { of: 'tulle1', y: 76 },
+      ...TRIMMING,
+      { of: '_246', centred: true, y: 6, scale: [.84, .72] },
+      ...bothSides({ of: '_288', x: 20, y: 112, scale: .56 }),
+      ...bothSides({ of: '_287', x: 20, y: 78, scale: .68 }),
       { of: 'PEFAN', y: -10, scale: 1.3 },
     ],
   },
@@ -84,7 +102,7 @@ define({
     { label: 'h_elephant', shows: [inBubble({ of: 'Symbol81' })] },
     { label: 'h_lion', shows: [inBubble({ of: 'Symbol82' })] },
     { label: 'h_lionpimsy', shows: [inBubble({ of: 'Symbol84', y: -4 })] },
-    { label: 'h_topthink', shows: [inBubble({ of: 'Symbol186', scale: .4 })] },
+    { label: 'h_topthink', shows: [inBubble({ of: 'Symbol186', y: -17, scale: .38 })] },
     { label: 'h_top', shows: [inBubble({ of: 'Symbol86' })] },
     { label: 'h_feather', shows: [FEATHER] },
     { label: 'h_tulle', shows: [inBubble({ of: 'Symbol88' })] },

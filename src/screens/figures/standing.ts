@@ -1,12 +1,16 @@
 /** Pimsy on the instructions screen, in her finished costume: she stands still, shows the way with one arm, and blinks. */
-import { costumeBody } from '../../characters/pimsy/costume/bodies.ts';
-import { define } from '../../library/define.ts';
+import { costumeBody, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { define, type Drawn } from '../../library/define.ts';
+
+const SHOWING = stand({ head: 3, left: [-2, 22], right: [18, 70] });
+const SHADOW: Drawn = { of: '_32', centred: true, y: 229, scale: [.8, .5] };
 
 define({
   bodyBabynormalwithfancopy: costumeBody({
     layers: [
       'necklace',
       'handLeft',
+      'handRight',
       'forearmLeft',
       'forearmRight',
       'lids',
@@ -21,8 +25,8 @@ define({
       'armLeft',
       'fan',
       'legs',
-      { of: '_32', x: -76.6, y: 209.7, scale: .769 },
+      SHADOW,
     ],
-    rest: { forearmRight: { turn: -111, scale: [1, 1.15], mirror: undefined } },
+    rest: { ...SHOWING, eyes: { ...SHOWING.eyes, of: 'Eyefrontblinkcopy5' }, mouth: { ...SHOWING.mouth, frame: 7 } },
   }),
 });

@@ -1,6 +1,6 @@
 /** Her head with the hair band. The loose hair is strands of its own, which the comb can stretch. */
 import type { PictureId } from '../../../../art/list.ts';
-import { draw } from '../../../kit/drawing.ts';
+import { circle, draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 
 /** A strand hangs from this point of its picture, at this scale. */
@@ -46,13 +46,14 @@ export const HAIR = {
 export const FACE: Drawn = { of: '_318_', x: -95.8, y: -89, scale: .832 };
 
 /** The shade of her head on the hair at her nape. */
-const NAPE = draw({
-  d: 'M-98 40H98V118Q0 140 -98 118Z',
-  fill: { radial: [0, 70, 30, 0, 70, 104], stops: [[0, 'rgba(48,20,10,0.8)'], [1, 'rgba(48,20,10,0)']] },
-});
+const NAPE: Drawn = {
+  of: draw({ d: circle(0, 0, 100), fill: { radial: [0, 0, 40, 0, 0, 100], stops: [[0, 'rgba(48,20,10,0.75)'], [1, 'rgba(48,20,10,0)']] } }),
+  y: 92,
+  scale: [1, .38],
+};
 
 define({
-  hairBehind: { parts: [{ of: NAPE }, { of: '_367_1', centred: true, y: 29, scale: [.9, 1.04] }] },
+  hairBehind: { parts: [NAPE, { of: '_367_1', centred: true, y: 29, scale: [.9, 1.04] }] },
   Babyface1copy9_1: {
     frames: 2,
     parts: [{ of: 'TUTU', frame: 0, x: 3.6, y: -146.1, scale: 1.6175 }, HAIR.fringe, ...HAIR.left, ...HAIR.right, HAIR.cap, FACE],

@@ -25,7 +25,6 @@ const onFan = (turn: number, scale = .393): Drawn => {
   return eyeAt(FOOT[0] + Math.sin(angle) * REACH, FOOT[1] - 4.3 - Math.cos(angle) * REACH, scale, turn);
 };
 export const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
-const BLURRED: Drawn = { ...FEATHERS, filter: { box: [-115, -71, 222, 127], blur: [3, 3] } };
 
 /** Feather eyes down both sides of the dress, buttons in its middle, and eyes along the hem of the skirt. */
 export const TRIM = {
@@ -35,8 +34,9 @@ export const TRIM = {
 } as const;
 const DRESS_EYES = TRIM.sides.flatMap(([x, y]) => [eyeAt(-x, y, .325, -5), eyeAt(x, y, .325, 5)]);
 const BUTTONS: readonly Drawn[] = TRIM.buttons.map((y) => ({ of: 'but_1', x: .1, y, scale: 1.799 }));
+export const TRIMMING: readonly Drawn[] = [...BUTTONS, ...DRESS_EYES];
 /** The dress without her in it. */
-export const BODICE: readonly Drawn[] = [...BUTTONS, ...DRESS_EYES, { of: '_284', x: -48.4, y: -42.2, scale: .673 }];
+export const BODICE: readonly Drawn[] = [...TRIMMING, { of: '_284', x: -48.4, y: -42.2, scale: .673 }];
 const DRESS: readonly Drawn[] = [...BODICE, { of: '_285', x: -35, y: -71.4, scale: .672 }];
 const HEM_EYES = TRIM.hem.map(([x, y]) => eyeAt(x, y, .517, -x * .22));
 const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
@@ -55,7 +55,7 @@ define({
   tulle1: { parts: [...HEM_EYES, TULLE] },
   sleepingdresspatricNECK: { parts: [...HEM_EYES.map(lowered), lowered(TULLE), ...DRESS] },
 
-  PEFAN: { parts: [...[-80, -64, -48, 48, 64, 80].map((turn) => onFan(turn)), BLURRED] },
+  PEFAN: { parts: [...[-80, -64, -48, 48, 64, 80].map((turn) => onFan(turn)), FEATHERS] },
   PECOCKP: { parts: [eyeAt(-1.2, -.1, .891), { of: '_369_1', x: -4.4, y: 20.5, scale: .45 }] },
   earrings1: { parts: [{ of: 'earrings', x: 15.1, y: -1.4 }, { of: 'earrings', x: -22.3, y: -.3 }] },
   tatto2: { parts: [{ of: 'tatto', x: 45.7, y: 2.8 }, { of: 'tatto', x: -45.6, y: 2.5 }] },

@@ -22,8 +22,8 @@ const BACK: Readonly<Record<number, Hand>> = {
   5: { x: -27.3, y: 12.9, turn: -168.7 },
   8: { x: -7.5, y: 6.9, turn: -210.3 },
   10: AT_BAG,
-  18: AT_BAG,
-  21: { x: -10.9, y: 6, turn: -205.1 },
+  21: AT_BAG,
+  23: { x: -5, y: 3, turn: -218 },
   25: HAND_AT_REST.Left,
 };
 
@@ -51,9 +51,9 @@ define({
     frames: 66,
     rest: { eyeLeft: TO_CASHIER.left, eyeRight: TO_CASHIER.right, handLeft: EMPTY },
     poses: together(hand('Left', BACK), { 0: CASHIER, 10: BAG, 18: BAG, 25: UPRIGHT } satisfies Poses),
-    // The card stays in the bag.
+    // Her hand leaves the bag only when the card is in it.
     looks: {
-      handLeft: { 1: WITH_CARD, 18: EMPTY, 23: { of: 'mh4ff', frame: 2 } },
+      handLeft: { 1: WITH_CARD, 23: { of: 'mh4ff', frame: 2 } },
       eyeLeft: { 10: TO_BAG.left },
       eyeRight: { 10: TO_BAG.right },
     },

@@ -24,6 +24,9 @@ same(['handcopy3', 'handcopy3_1', 'handcopy4', 'handcopy4_1'], {
 });
 same(['swimdress01copy4', 'swimdress01copy4_1'], picture('_106', { x: -58, y: -42.8, scale: .74 }));
 
+/** Her own dress is off: nothing of it shows under a costume. */
+same(['swimdress01copy3', 'swimdress01copy3_1'], { parts: [] });
+
 /** The hands that look out of the sleeves. */
 same(['c_finger', 'c_fingercopy2'], poseSheet(18, { 0: { of: '_9', centred: true, scale: .537, mirror: true, turn: 20.5 } }));
 
@@ -38,6 +41,8 @@ same(
 );
 
 define({
+  /** Her bare neck and chest, inside the lion's suit. */
+  c_body: picture('c_body_1'),
   c_bodycopy: picture('_100', { x: -49.4, y: -22.3, scale: .65 }),
   eleleg: picture('_105', { x: -46.2, y: -72, scale: .65 }),
 

@@ -15,6 +15,7 @@ const LAYERS = [
   'armLeft',
   'handLeft',
   'armRight',
+  { of: 'swimdress01copy3' },
   'suit',
   'legs',
 ] as const;
@@ -35,6 +36,7 @@ define({
         'armLeft',
         'handRight',
         'armRight',
+        { of: 'swimdress01copy3_1' },
         'suit',
         'legs',
       ],

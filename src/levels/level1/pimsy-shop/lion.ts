@@ -1,5 +1,6 @@
 /** Pimsy in the lion costume: she roars at her mother, laughs with her, and waits to be helped out of it. */
 import { act } from '../../../characters/figure.ts';
+import { FRONT } from '../../../characters/pimsy/front.ts';
 import { define } from '../../../library/define.ts';
 import { step1 } from '../cast.ts';
 import { thenAsk, thenLaugh } from './laughing.ts';
@@ -7,6 +8,8 @@ import { LION, stand, wearing } from './wearing.ts';
 
 const FACE = ['eyes', 'mouth', 'face'] as const;
 const LAYERS = ['forearmLeft', 'forearmRight', 'handRight', ...FACE, 'armLeft', 'handLeft', 'armRight', 'suit', 'legs'] as const;
+
+const TORSO = { ...FRONT.parts.torso, of: 'c_body', x: -2, scale: [.9, .9], with: 'suit' } as const;
 
 /** Both arms up, for a roar. The fists are drawn a quarter turn away from hanging hands. */
 function paws(arm: number, forearm: number): ReturnType<typeof stand> {
@@ -40,11 +43,11 @@ define({
       },
     },
   },
-  bodyBabylionlaugh: { ...wearing(LION, 'laugh', LAYERS), scripts: thenAsk('h_lionpimsy', 'Expnormallion') },
+  bodyBabylionlaugh: { ...wearing(LION, 'laugh', [...LAYERS, TORSO]), scripts: thenAsk('h_lionpimsy', 'Expnormallion') },
   bodyBabylioncos: wearing(
     LION,
     'normal',
-    ['forearmLeft', 'forearmRight', 'handLeft', ...FACE, 'armLeft', 'armRight', 'handRight', 'suit', 'legs'],
+    ['forearmLeft', 'forearmRight', 'handLeft', ...FACE, 'armLeft', 'armRight', 'handRight', 'suit', 'legs', TORSO],
     { y: -.5 },
     { beat: [12, 24], rest: { eyes: { of: 'Eyefrontblink_1' }, mouth: { of: 'Babymouth01copy' }, face: { of: 'Babyface1copy' } } },
   ),

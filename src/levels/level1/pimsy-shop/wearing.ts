@@ -92,7 +92,7 @@ const MOODS = {
 export function wearing(
   costume: Figure<Part>,
   mood: keyof typeof MOODS,
-  layers: readonly Part[],
+  layers: Wearing['layers'],
   suit?: Sway<Part>['suit'],
   more: Partial<Wearing> = {},
 ) {
