@@ -47,6 +47,13 @@ const BODIES: Readonly<Record<string, Bodies>> = {
     middle: 0,
     ticks: 13,
   },
+  'Pimsy in the close-up': {
+    like: /^bodyBaby(normal|happy|watchtense|sobbing|laugh)(with)?(eyelid|neckless|earr?ings|bracelet|tatt?oo?)(_1)?$/,
+    count: 22,
+    scale: .48,
+    middle: 0,
+    ticks: 13,
+  },
   'Pimsy at her table': {
     like: /^bodyBabynormal(lookmom|looktop|think|readyandrecalling|doll|dollthink|feedmilk)$/,
     count: 7,

@@ -4,14 +4,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act } from '../../figure.ts';
-import { BUTTERFLIES } from '../make-up.ts';
 import { COSTUME, stand, STANDING } from './bodies.ts';
-
-/** The face paint over one eye, and over the other. */
-const PAINT = {
-  paintLeft: BUTTERFLIES[0],
-  paintRight: BUTTERFLIES[1],
-} as const satisfies Record<string, Drawn>;
 
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });
@@ -34,8 +27,6 @@ define({
       'handRight',
       'forearmLeft',
       'forearmRight',
-      { ...PAINT.paintRight, with: 'head' },
-      { ...PAINT.paintLeft, with: 'head' },
       'eyes',
       'mouth',
       'face',
@@ -47,7 +38,6 @@ define({
     ],
     rest: {
       ...UP,
-      eyes: { ...UP.eyes, of: 'Eyefrontblink' },
       mouth: { ...UP.mouth, frame: 7 },
       dress: { ...UP.dress, of: 'sleepingdresspatricNECK' },
       armRight: { ...UP.armRight, of: 'Babyhand01copy3' },
