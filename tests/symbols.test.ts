@@ -7,7 +7,7 @@ import { Clip } from '../src/kit/clip.ts';
 import { images } from '../src/kit/images.ts';
 import { create } from '../src/kit/library.ts';
 
-const FINISHED = ['Welcome', 'CreditScreen', 'Levelup', 'Step1'];
+const FINISHED = ['Welcome', 'CreditScreen', 'Levelup', 'Step1', 'Step3'];
 
 test('all that is placed is there', async () => {
   await loadPictures();

@@ -25,7 +25,8 @@ function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
   return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [sk.sh, sk.base]), edge: sk.deep, ew: 8, eb: 3, eo: .4 })) +
     limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
-    limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8]) +
+    // Its round end melts into the upper arm.
+    `<g mask="${ink.fade(ARM.elbow[1] - 10, ARM.elbow[1] + 3)}">${limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8])}</g>` +
     handIn(ink, 'relaxed', 'hand', ARM.wrist, 9) +
     limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
     barefoot(ink);

@@ -71,7 +71,7 @@ const around = (frame: number, [y, scale]: readonly [number, number], shape: Lip
   { of: draw(...lips(shape)), x: .9, y, scale },
 ];
 
-const SMILING = closed({ wide: 12, corners: -1.6, top: -3.4, bottom: 9, parting: 'M-11.6 -1.4Q-6 2.8 0 2.8Q6 2.8 11.6 -1.4' });
+const SMILING = closed({ wide: 13.2, corners: -3.8, top: -2.6, bottom: 8.8, parting: 'M-13 -3.6Q-7 3 0 3Q7 3 13 -3.6' });
 const LAUGHING: Lips = { wide: 20, corners: -9, top: -8.6, bottom: 21.6 };
 const ROUND: Lips = { wide: 10.4, corners: 0, top: -10.6, bottom: 14 };
 

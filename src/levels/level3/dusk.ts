@@ -8,7 +8,7 @@ const HALO = [284, 200] as const;
 const sky: Outline = {
   d: rectangle(-10, -10, 820, 500),
   fill: { radial: [...HALO, 90, ...HALO, 560], stops: [[0, '#f6b3df'], [.24, '#e397dc'], [.55, '#a873d8'], [1, '#62409f']] },
-  alpha: .95,
+  alpha: .98,
 };
 
 const glow = ([x, y, size]: Spot, alpha: number): Outline => ({

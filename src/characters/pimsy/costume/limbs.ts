@@ -25,7 +25,7 @@ define({
   Babyhand01copy3: { parts: sleeved(.69, .529, 3.5) },
   babyhand02copyR3_1: { parts: mirrored(sleeved([.658, .688], [.522, .502])) },
   handcopy5: {
-    ...poseSheet(2, { 0: [{ of: '_326_', scale: .375, x: 0, y: -5, centred: true }, FOREARM], 1: FOREARM }),
+    ...poseSheet(2, { 0: [{ of: '_326_', scale: .375, x: 0, y: -7, centred: true }, FOREARM], 1: FOREARM }),
     labels: { bc: 0 },
     scripts: { 0: (me) => me.stop() },
   },

@@ -8,6 +8,8 @@ type Bearing = { readonly [joint in 'arm' | 'forearm' | 'tilt' | 'nearer']?: num
 type Side = keyof typeof LIMBS;
 
 const LIMBS = { left: ['armLeft', 'forearmLeft', 'handLeft'], right: ['armRight', 'forearmRight', 'handRight'] } as const;
+/** The share of the upper arm's drawing that gets shorter: the round of the elbow has to stay under the forearm's end. */
+const ABOVE_THE_ELBOW = .8;
 const softly = (share: number): number => (1 - Math.cos(share * Math.PI)) / 2;
 
 function posed(side: Side, { arm, forearm, tilt, nearer }: Required<Bearing>): Pose<RigPart> {
@@ -21,7 +23,7 @@ function posed(side: Side, { arm, forearm, tilt, nearer }: Required<Bearing>): P
   return {
     tilt,
     to: {
-      [upper]: { ...places[upper], scale: [across, down * (1 - nearer)] },
+      [upper]: { ...places[upper], scale: [across, down * (1 - nearer * ABOVE_THE_ELBOW)] },
       [lower]: towardsShoulder(lower),
       [hand]: towardsShoulder(hand),
     },

@@ -13,6 +13,7 @@ import { gesture } from './gesture.ts';
 const BARE_ARM = 1;
 
 export function setVisibility(): void {
+  if (!game.currentStep || !('pimsy6' in game.currentStep)) return;
   const { pimsy6 } = step3();
   for (const body of JEWELLED) {
     const { neck, ering1, ering2, hnd } = pimsy6[body];
