@@ -1,6 +1,6 @@
 /** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
 import { type Draw, single } from '../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, smooth } from '../kit/ink.ts';
 import { BRIGHT, even, pool, rounded, shape, solid, stroke } from '../kit/solid.ts';
 
 /* ---------- the paper cup: an open mouth over a pleated wall, 42 wide ---------- */
@@ -55,50 +55,37 @@ const eye = (ink: Ink): string =>
 
 /* ---------- blue paper, cut to a fringe ---------- */
 
-const paper = (ink: Ink): string => solid(ink, rounded([[8, 8], [60, 3], [64, 76], [4, 80]], 4), BRIGHT.blue, { ew: 8 });
+const paper = (ink: Ink): string => solid(ink, rounded([[3, 2], [65, 2], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
 
-/** Strips that fan out from an uncut foot. */
-const fringe = (width: number, height: number, count: number): Draw => (ink) => {
-  const foot: Point = [width / 2, height * 1.5];
-  const strip = (t: number): Point => [width * (.04 + .92 * t), 4 + (2 * t - 1) ** 2 * height * .2];
-  const strips = Array.from({ length: count }, (_, i) => {
-    const [x, y] = strip(i / (count - 1));
-    const low: Point = [x + (foot[0] - x) * .42, y + (height * .86 - y)];
-    return solid(
-      ink,
-      taper([[x, y + 4], [(x + low[0]) / 2, (y + low[1]) / 2], low], () => width / count * 1.04, 16),
-      i % 2 ? BRIGHT.blue : { ...BRIGHT.blue, a: '#5b97fa' },
-      { q: .7 },
-    );
-  }).join('');
-  return strips +
-    solid(
-      ink,
-      rounded([[width * .2, height * .7], [width * .8, height * .7], [width * .74, height - 2, 10], [width * .26, height - 2, 10]], 5),
-      BRIGHT.blue,
-    );
-};
+const PALE_BLUE: Cloth = { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' };
+
+/** A pointed strip that stands on the origin; light and dark ones take turns. */
+const barb = (ink: Ink, index: number, long: number, wide: number): string =>
+  solid(
+    ink,
+    smooth([[-wide / 3, 0], [-wide / 2, -long * .6], [0, -long, 'c'], [wide / 2, -long * .6], [wide / 3, 0]]),
+    index % 2 ? BRIGHT.blue : PALE_BLUE,
+    { q: .7 },
+  );
+
+/** The same sheet, cut into strips down to its foot. */
+const cutPaper = (ink: Ink): string =>
+  Array.from({ length: 6 }, (_, i) => group(barb(ink, i, 66, 9), place(10 + i * 9.6, 68, (i - 2.5) * 2))).join('') +
+  solid(ink, rounded([[3, 58], [65, 58], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
+
+/** Barbs round the origin, the outer ones behind: `half` of them on either side of the upright one, `step` degrees apart. */
+const fan = (ink: Ink, half: number, step: number, long: number): string =>
+  Array.from({ length: 2 * half + 1 }, (_, i) => i - half).sort((a, b) => Math.abs(b) - Math.abs(a)).map((out) =>
+    group(barb(ink, out + 1, long * (1 - Math.abs(out * step) / 550), long / 5), place(0, 0, out * step))
+  ).join('');
+
+/** The strips spread out. */
+const fringe = (ink: Ink): string => group(fan(ink, 7, 12, 61), place(63.5, 62, 0, 1.2, 1));
 
 /** Finished: the eye upright on a round of barbs. */
-function feather(ink: Ink): string {
-  const barbs = Array.from({ length: 27 }, (_, i) => {
-    const turn = -130 + i * 10;
-    const long = 88 - Math.abs(turn) * .16;
-    return group(
-      solid(
-        ink,
-        smooth([[-6, 0], [-9, -long * .6], [0, -long, 'c'], [9, -long * .6], [6, 0]]),
-        i % 2 ? BRIGHT.blue : { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' },
-        { q: .7 },
-      ),
-      place(100, 96, turn),
-    );
-  });
-  // The outer barbs lie behind.
-  const order = barbs.map((svg, i) => ({ svg, out: Math.abs(i - 13) })).sort((a, b) => b.out - a.out).map(({ svg }) => svg).join('');
-  return even([[100, 194], [101, 150], [100, 110]], 7, ink.linear(96, 0, 104, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])) + order +
-    group(eye(ink), place(100, 92, 90, 1.5));
-}
+const feather = (ink: Ink): string =>
+  even([[100, 194], [101, 150], [100, 110]], 7, ink.linear(96, 0, 104, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])) +
+  group(fan(ink, 13, 10, 88), place(100, 96)) + group(eye(ink), place(100, 92, 90, 1.5));
 
 /** Its woven ground; left and right, top and bottom fit together. */
 const weave = (): string => {
@@ -133,9 +120,9 @@ single({
   _217: [drop(BRIGHT.blue), DROP],
   _221: [eye, [-39, -24, 78, 48]],
   _219: paper,
-  _220: fringe(68, 83, 7),
-  _223: fringe(127, 70, 13),
-  Bitmap13: [(ink) => `<g opacity=".4">${fringe(127, 70, 13)(ink)}</g>`, [0, 0, 127, 70]],
+  _220: cutPaper,
+  _223: fringe,
+  Bitmap13: [(ink) => `<g opacity=".4">${fringe(ink)}</g>`, [0, 0, 127, 70]],
   Untitled1: feather,
   Bitmap14: weave,
   Bitmap18: [feather, [0, 0, 200, 196], [78, 68]],

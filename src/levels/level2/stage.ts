@@ -1,5 +1,6 @@
 /** The craft room: two work tables with all that the costume is made of, the shelf, and the stand that waits for it. */
 import { define } from '../../library/define.ts';
+import type { SymbolName } from '../../library/names.ts';
 import { area, foremost, place } from '../../library/places.ts';
 import { named } from './cast.ts';
 import { MOTHER_AT, ON_HER_TABLE } from './mother/table.ts';
@@ -9,7 +10,7 @@ import { BUNNY_AT } from './toys/bunny.ts';
 const spots = [
   named('dropskirt', area(635, 250, 709, 392)),
   named('pickskirt', area(60, 306, 234, 384)),
-  named('clickleafs', area(354, 304, 408, 344)),
+  named('clickleafs', area(368, 298, 442, 356)),
   named('placeobj1', area(299, 292, 382, 356)),
   named('droppimsy3', area(291, 153, 396, 285)),
   named('droppimsy2', area(197, 141, 302, 304)),
@@ -18,6 +19,8 @@ const spots = [
 
 /** Upright, as the bubble shows it. */
 const top = (x: number, y: number) => place('dress1copy', x, y, 0.9);
+
+const liner = (of: SymbolName) => place(of, 340, 327, 0.75);
 
 /** What is to be taken and what is made of it, front first. */
 export const onTheTables = [
@@ -29,16 +32,16 @@ export const onTheTables = [
   named('top1', top(104, 424)),
   named('eband1', ON_HER_TABLE.eband1), // the cut elastic
   named('tulle1', ON_HER_TABLE.tulle1),
-  named('drag_leaf', place('cutpetalcopy', 384, 324, 0.918)), // the finished eye
-  named('fringe', place('Symbol227', 346.2, 323.7)),
-  named('bluepaper1', place('paper', 337.2, 315, 0.413)),
+  named('drag_leaf', place('cutpetalcopy', 406, 328, 1.42)), // the finished eye
+  named('fringe', place('Symbol227', 342, 331, 1.7)),
+  named('bluepaper1', place('paper', 343, 329, 0.48)),
   named('skirt1', ON_HER_TABLE.skirt1),
   named('drag_buttons', place('BUTTON1', 246, 406, 0.86)),
   named('drag_stepler', place('swingcopy', 92, 449, 0.27)),
   named('drag_scissor', place('scissors1copy', 243, 450, 0.2, { turn: 88 })),
-  named('bcup1', place('blueli', 322.1, 329.3, 0.515)), // the liners, pressed flat
-  named('gcup1', place('goldlinercopy2', 322.1, 326.8, 0.515)),
-  named('drag_leafbunch', place('leafbunch', 343, 388, 0.918)), // the basket of feathers
+  named('bcup1', liner('blueli')), // the liners, pressed flat
+  named('gcup1', liner('goldlinercopy2')),
+  named('drag_leafbunch', place('leafbunch', 347, 399, 0.918)), // the basket of feathers
   named('drag_glue', place('glue', 172, 433, 1.608)),
   named('drag_script', place('script', 441, 416, [1.8, 1.583], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
   named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
@@ -46,11 +49,11 @@ export const onTheTables = [
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
   place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
   place('_32', 485.2, 469.2, [0.695, 0.745]),
-  named('cutb', place('dropsizecopy2', 367, 324, 0.391)), // the liners, cut into drops
-  named('cutgd11', place('Symbol226', 338.6, 319.7)), // the eye in the making
-  named('cutg', place('dropsizecopy', 391, 318, 0.391)),
-  named('gdcup1', place('goldliner', 322.1, 327.6, 0.515)),
-  named('cutgd', place('dropsize', 386, 329, 0.489)),
+  named('cutb', place('dropsizecopy2', 426, 327, 0.45)), // the liners, cut into drops
+  named('cutgd11', place('Symbol226', 339, 326, 1.55)), // the eye in the making
+  named('cutg', place('dropsizecopy', 396, 314, 0.58)),
+  named('gdcup1', liner('goldliner')),
+  named('cutgd', place('dropsize', 390, 339, 0.76)),
   named('skirt', ON_HER_TABLE.skirt),
   named('drag_tulle', place('bunch', 104, 376, [0.918, 1.204], { turn: -81 })),
   named('drag_bluepaper', place('paper', 388, 457, 0.68)),
@@ -68,7 +71,7 @@ const atWork = [
   named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, 0.515)),
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
   named('pimsy2', place('Mc_Babystandinginmomside', 251.4, 260.6, 0.503)),
-  place('_265', 297.3, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
+  place('_265', 291.5, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
   place('_265', 77, 236, 0.62),
 ];
 

@@ -1,14 +1,17 @@
 /** Pimsy cuts a drop from each flat liner, and a fringe from the blue paper. */
 import { game } from '../../../controller/state.ts';
+import type { Span } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { ask, step2 } from '../cast.ts';
-import { AT_REST, MOUTH, type Moves, type Posture, type Seated, seated } from './figure.ts';
-import { bringing, cuttingHand, HANDS, HOLDS } from './hands.ts';
-import { FRINGE, piece } from './pieces.ts';
+import { AT_REST, MOUTH, type Moves, type Seated, seated } from './figure.ts';
+import { swaying } from './gestures.ts';
+import { cuttingHand, HANDS, heldBy, type Hold, HOLDS } from './hands.ts';
+import { FRINGE, lifted, piece, settling } from './pieces.ts';
 import { finish, snipping } from './tasks.ts';
+import { twinkles } from './twinkles.ts';
 
 /** The rim that falls off a liner. */
 const scrap = (light: string, dark: string) => ({
@@ -17,32 +20,39 @@ const scrap = (light: string, dark: string) => ({
   }],
 });
 
-const FRINGE_PICTURE: Drawn = { of: '_223', x: -.9, y: -15, scale: .452 };
-
 define({
   dropcut: scrap('#ffd257', '#E89504'),
   dropcutcopy: scrap('#6fe8d8', '#14a0a8'),
   dropcutcopy2: scrap('#6ea4ff', '#2347c0'),
-  paper1: poseSheet(3, { 1: FRINGE_PICTURE }),
-  paper1copy2: { frames: 3, parts: [FRINGE_PICTURE, { of: 'Bitmap13', x: -.5, y: -13.7 }] },
+  paper1: poseSheet(3, { 1: { of: 'Symbol228' } }),
+  paper1copy2: { frames: 3, parts: [{ of: 'Symbol228' }, { of: 'Bitmap13', centred: true, scale: .62 }] },
 });
 
 /* ---------- the liners ---------- */
 
-const HOLDING_UP: Posture = { bow: 2, lean: 0, tilt: 0, left: { x: -70, y: 88, turn: -38 }, right: { x: 56, y: 80, turn: 58 } };
-const SCISSORS_ASIDE = { x: -68, y: 96, turn: -14 };
+const SCISSORS_ASIDE = { x: -58, y: 94, turn: -34 };
+const HOLDING_UP = { x: 66, y: 92, turn: 45 };
+/** Beside her cheek, where the wall sets it off. */
+const SHOWING = { x: 88, y: 74, turn: -112 };
+const LAYING = { x: 72, y: 126, turn: -24 };
+/** She has hold of what lies before her, and has it up. */
+const TAKING: Span = [3, 9];
 
 const ONE_SNIP: Moves = {
-  0: HOLDING_UP,
-  10: { bow: 9, lean: 1, tilt: 5, left: { x: -60, y: 80, turn: -58 }, right: { x: 48, y: 82, turn: 64 } },
-  15: { left: { x: -55, y: 83, turn: -60 } },
-  20: { tilt: 7, left: { x: -45, y: 88, turn: -62 } },
-  30: { left: { x: -62, y: 96, turn: -30 } },
-  40: { ...HOLDING_UP, left: SCISSORS_ASIDE },
+  0: { left: SCISSORS_ASIDE },
+  [TAKING[0]]: { bow: 13, tilt: 2, left: { x: -70, y: 84, turn: -42 }, right: { x: 48, y: 130, turn: 45 } },
+  [TAKING[1]]: { bow: 7, lean: 1, tilt: 5, left: { x: -72, y: 88, turn: -58 }, right: HOLDING_UP },
+  15: { left: { x: -60, y: 96, turn: -60 }, right: { ...HOLDING_UP, turn: 50 } },
+  20: { tilt: 7, left: { x: -48, y: 104, turn: -62 }, right: { ...HOLDING_UP, turn: 56 } },
+  26: { left: { x: -58, y: 98, turn: -44 } },
+  37: { bow: -2, lean: 1, tilt: -4, left: SCISSORS_ASIDE, right: SHOWING },
+  43: { bow: 0, tilt: -1, right: { ...SHOWING, turn: -124 } },
 };
 
 interface Cutting extends Pick<Seated, 'frames' | 'scripts' | 'eyes' | 'mouth'> {
+  liner: 'gdcup1' | 'gcup1' | 'bcup1';
   hand: ClipName;
+  hold: Hold;
   scrap: ClipName;
   /** The drop that she cuts, then those that lie there already. */
   drops: readonly ('cutgd' | 'cutg' | 'cutb')[];
@@ -50,42 +60,46 @@ interface Cutting extends Pick<Seated, 'frames' | 'scripts' | 'eyes' | 'mouth'> 
   then: Moves;
 }
 
-function cutting({ frames, hand, scrap, drops, then, scripts, ...face }: Cutting) {
+/** It comes loose on this frame and flutters down. */
+const falling = (scrap: Drawn & { x: number; y: number }, from: number): Drawn => ({
+  ...scrap,
+  on: [from, from + 10],
+  jump: { [from]: {} },
+  glide: { [from + 6]: { y: scrap.y + 16, turn: -14, ease: -1 }, [from + 10]: { y: scrap.y + 30, turn: -24, alpha: 0 } },
+});
+
+function cutting({ frames, liner, hand, hold, scrap, drops, then, scripts, ...face }: Cutting) {
   const [drop, ...earlier] = drops.map((name) => piece(name));
-  const laid = frames - 8;
+  const [laid, last] = [frames - 8, frames - 1];
   const holding = cuttingHand(hand);
   return seated({
     frames,
+    eyes: { 0: 'down', 33: 'beaming', 49: 'down' },
     mouth: { 30: MOUTH.laughing, 49: MOUTH.closed },
     ...face,
     scripts: { ...snipping([10, 20]), ...scripts },
-    moves: {
-      ...ONE_SNIP,
-      ...then,
-      [laid]: { bow: 17, lean: 5, tilt: 8, right: bringing(HOLDS.cutDrop, drop!) },
-      [frames - 1]: { ...AT_REST, left: SCISSORS_ASIDE },
-    },
-    left: { 0: HANDS.openScissors, 15: HANDS.shutScissors, 20: HANDS.openScissors },
-    right: { 0: holding.liner, 21: holding.drop, [laid]: holding.emptied },
-    held: [{
-      of: scrap,
-      x: 6,
-      y: 110,
-      on: [20, 30],
-      jump: { 20: {} },
-      glide: { 26: { y: 128, turn: -14, ease: -1 }, 30: { y: 146, turn: -24, alpha: 0 } },
-    }],
-    lying: [{ ...drop!, on: [laid, frames - 1] }, ...earlier],
+    moves: { ...ONE_SNIP, ...then, [laid]: { bow: 15, lean: 5, tilt: 8, right: LAYING }, [last]: AT_REST },
+    left: { 0: HANDS.openScissors, 12: HANDS.shutScissors, 14: HANDS.openScissors, 17: HANDS.shutScissors, 20: HANDS.openScissors },
+    putsAway: laid,
+    right: { [TAKING[1]]: holding.liner, 21: holding.drop, [laid]: holding.emptied },
+    held: [
+      lifted(piece(liner), { ...heldBy(HOLDS.liner, HOLDING_UP), scale: [1.33, 2.1] }, TAKING),
+      falling({ of: scrap, x: 14, y: 150, scale: 1.4 }, 20),
+    ],
+    front: twinkles(heldBy(hold, SHOWING), 58, 36),
+    lying: [settling(drop!, heldBy(hold, LAYING), [laid, last - 1], last), ...earlier],
   });
 }
 
 define({
   bodyBabyaskgoldlinerscut: cutting({
     frames: 66,
+    liner: 'gdcup1',
     hand: 'c_fingercopy3_1',
+    hold: HOLDS.cutGold,
     scrap: 'dropcut',
     drops: ['cutgd'],
-    then: { 49: {} },
+    then: { 49: { right: SHOWING } },
     scripts: {
       65: finish(({ cutgd, drag_scissor }) => {
         cutgd.gotoAndStop(0);
@@ -96,10 +110,12 @@ define({
   }),
   bodyBabyaskturquoisecut: cutting({
     frames: 66,
+    liner: 'gcup1',
     hand: 'c_fingercopy4',
+    hold: HOLDS.cutTurquoise,
     scrap: 'dropcutcopy',
     drops: ['cutg', 'cutgd'],
-    then: { 49: {} },
+    then: { 49: { right: SHOWING } },
     scripts: {
       65: finish(({ cutgd, cutg, drag_scissor }) => {
         cutgd.visible = true;
@@ -112,18 +128,17 @@ define({
   /** The last one she shows to her mother, who stops stapling to look. */
   bodyBabyaskbluecut: cutting({
     frames: 99,
+    liner: 'bcup1',
     hand: 'c_fingercopy5',
+    hold: HOLDS.cutBlue,
     scrap: 'dropcutcopy2',
     drops: ['cutb', 'cutg', 'cutgd'],
     then: {
       47: {},
-      55: { bow: 0, lean: -2, tilt: -5.5, right: { x: 26, y: 70, turn: 100 } },
-      63: { tilt: -2.3 },
-      71: { tilt: -5.5 },
-      78: { tilt: -2.3 },
-      83: { lean: 0, tilt: 0, right: HOLDING_UP.right },
+      ...swaying([55, 63, 71, 79], { lean: -2, tilt: -5.5, right: { x: 90, y: 52, turn: -128 } }, { tilt: -2.3, right: SHOWING }),
+      82: {},
     },
-    eyes: { 0: 'down', 55: 'mother', 82: 'down' },
+    eyes: { 0: 'down', 33: 'beaming', 52: 'mother', 82: 'down' },
     mouth: { 30: MOUTH.laughing, 82: MOUTH.closed },
     scripts: {
       55: () => {
@@ -145,41 +160,43 @@ define({
 
 /* ---------- the paper ---------- */
 
-const PAPER_UP: Posture = { ...HOLDING_UP, left: { x: -72, y: 80, turn: -40 }, right: { x: 58, y: 88, turn: 42 } };
-const OVER_PAPER = { bow: 6, lean: 2, tilt: 6, right: { x: 50, y: 90, turn: 38 } };
-/** The scissors on their way down a strip: the first cut lies further right than the second. */
-const along = (cut: 0 | 1, depth: number) => ({ left: { x: -42 - cut * 8 + depth, y: 71 + cut * 9 + depth * .8, turn: -52 } });
-const LETTING_GO = 40;
+const PAPER_UP = { x: 76, y: 104, turn: 66 };
+const LETTING_GO = { x: 50, y: 128, turn: 76 };
+/** The scissors on their way up a strip: the first cut lies further from her than the second. */
+const along = (cut: 0 | 1, depth: number) => ({ left: { x: -76 + depth, y: 112 - cut * 24 + depth * .1, turn: -70 } });
+const SNIPS = [0, 12, 15, 18, 21, 23, 46, 58, 60, 63, 66];
+const SNIPPET = draw({ d: 'M-9 -3L9 -5L-6 5Z', fill: '#4a86f2' });
 
 define({
   bodyBabyshowcutbluepaper: seated({
     frames: 101,
     moves: {
-      0: PAPER_UP,
-      10: { ...OVER_PAPER, ...along(0, 0) },
-      15: along(0, 4),
-      23: along(0, 11),
-      33: { left: PAPER_UP.left },
-      43: PAPER_UP,
+      0: { left: SCISSORS_ASIDE },
+      [TAKING[0]]: { bow: 13, right: { x: 72, y: 134, turn: 40 } },
+      [TAKING[1]]: { bow: 8, lean: 2, tilt: 6, ...along(0, 8), right: PAPER_UP },
+      23: along(0, 26),
+      33: { left: { ...SCISSORS_ASIDE, x: -66 } },
+      43: { bow: 0, lean: 0, tilt: -5, right: { ...PAPER_UP, y: 92, turn: 78 } },
       46: {},
-      56: { ...OVER_PAPER, ...along(1, 0) },
-      66: along(1, 11),
+      56: { bow: 8, lean: 2, tilt: 6, ...along(1, 0), right: PAPER_UP },
+      66: along(1, 24),
       68: {},
-      81: { ...PAPER_UP, left: SCISSORS_ASIDE },
+      78: { bow: -1, lean: 0, tilt: -3, left: SCISSORS_ASIDE, right: { ...PAPER_UP, y: 90, turn: 88 } },
       84: {},
-      93: { bow: 16, lean: -2, tilt: -4, right: bringing(HOLDS.paper, piece('fringe'), LETTING_GO) },
-      100: { ...AT_REST, left: SCISSORS_ASIDE },
+      93: { bow: 16, lean: -2, tilt: -4, right: LETTING_GO },
+      100: AT_REST,
     },
-    left: Object.fromEntries([0, 15, 20, 23, 46, 61, 66].map((frame, i) => [frame, i % 2 ? HANDS.shutScissors : HANDS.openScissors])),
-    right: { 0: HANDS.paper, 66: HANDS.fringe, 93: cuttingHand('c_fingercopy5').emptied },
+    left: Object.fromEntries(SNIPS.map((frame, i) => [frame, i % 2 ? HANDS.shutScissors : HANDS.openScissors])),
+    putsAway: 86,
+    right: { [TAKING[1]]: HANDS.paper, 18: HANDS.halfCut, 63: HANDS.fringe, 93: cuttingHand('c_fingercopy5').emptied },
+    eyes: { 0: 'down', 72: 'beaming', 86: 'down' },
     mouth: { 70: MOUTH.laughing, 86: MOUTH.closed },
-    // It settles as it leaves her fingers.
-    lying: [{
-      ...FRINGE,
-      on: [93, 100],
-      jump: { 93: { turn: LETTING_GO - HOLDS.paper.level, scale: [1, 1.5] } },
-      glide: { 98: { turn: 0, scale: 1, ease: 1 } },
-    }],
+    held: [
+      lifted(piece('bluepaper1'), { ...heldBy(HOLDS.paper, PAPER_UP), turn: -24, scale: [.6, 1.15] }, TAKING),
+      ...[12, 18, 23, 58, 63].map((frame, i) => falling({ of: SNIPPET, x: -10 + (i % 3) * 11, y: 150 }, frame)),
+    ],
+    // It fans out as it leaves her fingers.
+    lying: [settling(FRINGE, { ...heldBy(HOLDS.paper, LETTING_GO), scale: [2.1, 4.6] }, [93, 99], 100)],
     scripts: {
       ...snipping([10, 23], [56, 66]),
       100: finish(({ drag_scissor, fringe }) => {

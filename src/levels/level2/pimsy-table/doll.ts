@@ -4,15 +4,20 @@ import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { ask, type Level2Labels, showThought, step2 } from '../cast.ts';
-import { milkBottle } from '../things/supplies.ts';
-import { AT_REST, MOUTH, type Posture, seated } from './figure.ts';
+import { milkBottle, shadow } from '../things/supplies.ts';
+import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
 import { pondering, saying, swaying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
 
-const inArm = (of: 'doll111' | 'doll111cry') => ({ hugged: [{ of, x: 52, y: 72, scale: .303, turn: 11 }] });
+const HUGGING: Posture = { ...AT_REST, lean: 2, left: { x: -4, y: 98, turn: -78 }, right: { x: 88, y: 108, turn: 84 } };
+
+/** It stands on the table, so that all of it is seen, and leans back into her arm. */
+const inArm = (of: 'doll111' | 'doll111cry') => ({
+  held: [goingWith('right', HUGGING, { of, x: 70, y: 86, scale: .32, turn: 16 })],
+  lying: [shadow(50, 164, 76, 20)],
+});
 const [CALM, CRYING] = [inArm('doll111'), inArm('doll111cry')];
 
-const HUGGING: Posture = { ...AT_REST, left: { x: -26, y: 90, turn: -84 }, right: { x: 70, y: 87, turn: 72 } };
 const withDoll = waiting(HUGGING, CALM);
 
 /** A thought is over: she asks for what she has thought of, the doll still in her arm. */
@@ -21,11 +26,11 @@ function thoughtOf(hint: Level2Labels['hint']): void {
   ask(hint, 'Expnormaldoll');
 }
 
-const BOTTLE_SCALE = .56;
+const BOTTLE_SCALE = .8;
 /** Tipped, the bottle is white up to its teat. */
 const MILK_IN_NECK = draw({ d: 'M-7 -33H7V-20L17 -8V4H-17V-8L-7 -20Z', fill: '#fffdf8' });
 
-const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -1, y: 63, turn: -122 } };
+const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -8, y: 72, turn: -104 } };
 
 define({
   milkbottlecopy: { parts: [...milkBottle(BOTTLE_SCALE), { of: MILK_IN_NECK, scale: BOTTLE_SCALE }] },
@@ -35,10 +40,10 @@ define({
     frames: 20,
     moves: swaying(
       [0, 9, 19],
-      { ...HUGGING, tilt: 4, left: { x: -14, y: 80, turn: -100 } },
-      { bow: 2, tilt: 8, left: { x: -8, y: 82, turn: -90 } },
+      { ...HUGGING, tilt: 4 },
+      { bow: 2, lean: 4, tilt: 9, left: { x: 4, y: 90, turn: -92 }, right: { x: 91, y: 107, turn: 92 } },
     ),
-    left: { 0: HANDS.pointing },
+    left: { 0: HANDS.flat },
     mouth: { 9: MOUTH.open, 19: MOUTH.closed },
     front: [saying(11)],
     scripts: counted({
@@ -73,9 +78,9 @@ define({
   bodyBabynormalfeedmilk: seated({
     ...CALM,
     frames: 13,
-    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 62 } }),
+    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
     left: { 0: HANDS.fist },
-    held: [{ of: 'milkbottlecopy', x: 28, y: 57, turn: 105 }],
+    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 33, y: 69, turn: 106 }), ...CALM.held],
     mouth: { 0: MOUTH.laughing },
   }),
   /** The doll is fed, and she thinks of the play. */

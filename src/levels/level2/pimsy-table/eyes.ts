@@ -1,6 +1,6 @@
 /** Where Pimsy looks from her chair: down at her work, across at her mother, up in thought. */
 import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 
 /** The eye on the picture's left, then the one on its right. */
@@ -12,8 +12,16 @@ export const EYES = {
   tense: ['Babyst4tense_Rightside_T2', 'Babyst4tense_Leftside_T1'],
 } as const satisfies Record<string, readonly [ClipName, ClipName]>;
 
+/** Both eyes in one clip. */
+export const PAIRS = {
+  sobbing: { of: 'EyefrontblinkRightside_sobbing' },
+  beaming: { of: 'Eyefrontblinkcopy', frame: 7 },
+} as const satisfies Record<string, Drawn>;
+
+export type Gaze = keyof typeof EYES | keyof typeof PAIRS;
+
 const LOOKS = {
-  down: { look: [[-.6, 3.8], [.6, 3.5]], downcast: true },
+  down: { look: [[.4, 6.4], [-.4, 6.1]], downcast: true },
   mother: { look: [[-6.6, -3], [-2.6, -3.3]] },
   up: { look: [[-4.2, -6.4], [-.2, -6.7]] },
 } satisfies Record<string, FrontEyes>;

@@ -12,7 +12,8 @@ import type { ClipDefinition, Place } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import type { Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
-import { EYES } from './eyes.ts';
+import { bothScales } from '../../../library/places.ts';
+import { EYES, type Gaze, PAIRS } from './eyes.ts';
 import { type Grip, HANDS } from './hands.ts';
 import { TABLE } from './table.ts';
 
@@ -42,12 +43,12 @@ export interface Seated extends Pick<ClipDefinition, 'labels' | 'scripts'> {
   moves: Moves;
   left?: Changes<Grip>;
   right?: Changes<Grip>;
-  eyes?: Changes<keyof typeof EYES | 'sobbing'>;
+  /** The frame on which she is done with her tool: it fades out of her left hand, on its way back to its place. */
+  putsAway?: number;
+  eyes?: Changes<Gaze>;
   mouth?: Changes<number>;
   /** What lies on the table, under her hands. With it the body draws the table; without it the state clip does, over her. */
   lying?: readonly Drawn[];
-  /** What she holds in her arm on the picture's right: her hand comes round it. */
-  hugged?: readonly Worn<FrontPart>[];
   /** What lies in her hands without being a part of their drawings. */
   held?: readonly Worn<FrontPart>[];
   front?: readonly Drawn[];
@@ -154,22 +155,48 @@ function spans<T>(changes: Changes<T>, frames: number): { value: T; on: [number,
   return starts.map((from, i) => ({ value: changes[from]!, on: [from, (starts[i + 1] ?? frames) - 1] }));
 }
 
-function hand(name: 'handLeft' | 'handRight', grips: Changes<Grip>, frames: number): Worn<FrontPart>[] {
-  return spans({ 0: HANDS.resting, ...grips }, frames).map(({ value: { drawnAs, slant = 0, ...drawing }, on }) => {
-    const turn = drawnAs === name ? -slant : slant;
-    return { ...drawing, on, with: name, skew: [turn, turn], ...(drawnAs !== name && { mirror: true }) };
-  });
+type HandName = Grip['drawnAs'];
+
+function drawn(name: HandName, { drawnAs, slant = 0, ...drawing }: Grip): Worn<FrontPart> {
+  const turn = drawnAs === name ? -slant : slant;
+  return { ...drawing, with: name, skew: [turn, turn], ...(drawnAs !== name && { mirror: true }) };
 }
 
-const eye = (side: 0 | 1, gazes: NonNullable<Seated['eyes']>, frames: number): Worn<FrontPart>[] =>
-  spans(gazes, frames).flatMap(({ value: gaze, on }): Worn<FrontPart>[] => {
-    // Her tearful eyes are one clip.
-    const of = gaze === 'sobbing' ? (['EyefrontblinkRightside_sobbing'] as const)[side as 0] : EYES[gaze][side];
-    return of ? [{ ...FRONT.parts.eyeLeft, of, on, with: 'eyeLeft' }] : [];
+const hand = (name: HandName, grips: Changes<Grip>, frames: number): Worn<FrontPart>[] =>
+  spans({ 0: HANDS.resting, ...grips }, frames).map(({ value: grip, on }) => ({ ...drawn(name, grip), on }));
+
+const FADING = [.75, .5, .25];
+
+const fading = (tool: Grip, from: number): Worn<FrontPart>[] =>
+  FADING.map((alpha, i) => ({ ...drawn('handLeft', tool), alpha, on: from + i }));
+
+/** Eyes blink at the start of their loop. A new look begins after that, so that she is seen to look. */
+const AFTER_BLINK = 11;
+
+const gazing = (gazes: Changes<Gaze>, frames: number): Worn<FrontPart>[] =>
+  spans(gazes, frames).flatMap(({ value: gaze, on }) => {
+    const clock = Object.keys(gazes).length > 1 && { follow: AFTER_BLINK };
+    const clips = gaze === 'sobbing' || gaze === 'beaming' ? [PAIRS[gaze]] : EYES[gaze].map((of) => ({ of, ...clock }));
+    return clips.map((clip): Worn<FrontPart> => ({ ...FRONT.parts.eyeLeft, ...clip, on, with: 'eyeLeft' }));
   });
 
+/** A thing that has this place while she has this posture, and from then on goes with that hand. */
+export function goingWith(side: 'left' | 'right', posture: Posture, thing: Drawn & { x: number; y: number }): Worn<FrontPart> {
+  const { x, y, turn = 0, scale, ...drawing } = thing;
+  const wrist = posture[side];
+  const [[right, down], [across, high]] = [turned([wrist.x - x, wrist.y - y], [0, 0], -turn), bothScales(scale)];
+  const slant = turn - wrist.turn;
+  return {
+    ...drawing,
+    scale,
+    pivot: [right / across, down / high],
+    skew: [slant, slant],
+    with: side === 'left' ? 'handLeft' : 'handRight',
+  };
+}
+
 export function seated(plan: Seated): ClipDefinition<SymbolName> {
-  const { frames, left = {}, right = {}, eyes = { 0: 'down' }, lying, hugged = [], held = [], front, labels, scripts } = plan;
+  const { frames, left = {}, right = {}, putsAway, eyes = { 0: 'down' }, lying, held = [], front, labels, scripts } = plan;
   const { 0: firstMouth = MOUTH.closed, ...mouth }: Changes<Change & number> = plan.mouth ?? {};
   const poses = posesOf(plan.moves);
   const dressWay = Object.fromEntries(Object.entries(poses).map(([frame, { to }]) => [frame, to!.dress!]));
@@ -178,14 +205,13 @@ export function seated(plan: Seated): ClipDefinition<SymbolName> {
     poses,
     front,
     layers: [
-      ...hand('handLeft', left, frames),
+      ...hand('handLeft', putsAway ? { ...left, [putsAway]: HANDS.resting } : left, frames),
+      ...(putsAway ? fading(Object.values(left).at(-1)!, putsAway) : []),
       ...hand('handRight', right, frames),
       ...held,
       'forearmLeft',
-      ...hugged,
       'forearmRight',
-      ...eye(0, eyes, frames),
-      ...eye(1, eyes, frames),
+      ...gazing(eyes, frames),
       'mouth',
       'face',
       { ...FRONT.parts.dress, with: 'dress', mask: { of: SLEEVES, glide: dressWay } },

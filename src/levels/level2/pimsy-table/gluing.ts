@@ -11,9 +11,9 @@ import { bringing, HANDS, HOLDS } from './hands.ts';
 import { FRINGE, type Lying, piece } from './pieces.ts';
 import { dripping, finish } from './tasks.ts';
 
-const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -62, y: 92, turn: -78 } };
+const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -60, y: 96, turn: -116 } };
 /** How high over its spot she holds the nozzle. */
-const FALL = 29;
+const FALL = 26;
 
 interface Stroke {
   spot: Lying;
@@ -25,18 +25,18 @@ interface Stroke {
 
 function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, last: number): { moves: Moves; glue: Drawn[] } {
   const nozzle = { x: spot.x, y: spot.y - FALL };
-  const tipped = { bow: 6 + (spot.y - 146) * .5, lean: 2, tilt: 6, left: bringing(HOLDS.nozzle, nozzle) };
+  const tipped = { bow: 2 + (spot.y - 150) * .45, lean: 2, tilt: 6, left: bringing(HOLDS.nozzle, nozzle) };
   const [across, down] = bothScales(spot.scale);
   const lands = spread - Math.round((spread - swells) / 5);
   return {
-    moves: { [tips[0]]: {}, [tips[1]]: tipped, [lifts[0]]: { tilt: 8 }, [lifts[1]]: BOTTLE_UP },
+    moves: { [tips[0]]: {}, [tips[1]]: tipped, [lifts[0]]: { tilt: 9 }, [lifts[1]]: BOTTLE_UP },
     glue: [
       { ...spot, on: [spread, last] },
       ...glueDrop({
         nozzle: [nozzle.x, nozzle.y],
         spot: [spot.x, spot.y],
         frames: [swells, lands - 4, lands, spread, spread - 1],
-        size: 4.8,
+        size: 6,
         spreadsTo: [across * SPOT_RADIUS, down * SPOT_RADIUS],
       }),
     ],
@@ -54,10 +54,12 @@ interface Gluing {
 
 function gluing({ frames, on, strokes, show, next }: Gluing) {
   const made = strokes.map((one) => stroke(one, frames - 1));
+  const done = frames - 4;
   return seated({
     frames,
-    moves: Object.assign({}, ...made.map(({ moves }) => moves), { 0: BOTTLE_UP }),
+    moves: Object.assign({}, ...made.map(({ moves }) => moves), { 0: BOTTLE_UP, [frames - 1]: AT_REST }),
     left: { 0: HANDS.glue },
+    putsAway: done,
     lying: [...made.flatMap(({ glue }) => glue).reverse(), on],
     scripts: {
       ...dripping(...strokes.map(({ drips }) => drips)),
@@ -73,7 +75,7 @@ function gluing({ frames, on, strokes, show, next }: Gluing) {
 const gluingEye = (frame: number, spot: Drawn, glued: string, next: Gluing['next']) => gluing({
   frames: 43,
   on: piece('cutgd11', frame),
-  strokes: [{ spot: within(piece('cutgd11'), spot), tips: [0, 10], drips: [11, 26], lifts: [31, 39] }],
+  strokes: [{ spot: within(piece('cutgd11'), spot), tips: [0, 10], drips: [11, 26], lifts: [30, 37] }],
   show({ cutgd11 }) {
     cutgd11.visible = true;
     cutgd11.gotoAndStop(glued);
@@ -92,7 +94,7 @@ define({
     on: FRINGE,
     strokes: [
       { spot: onFringe[1]!, tips: [0, 10], drips: [11, 26], lifts: [28, 36] },
-      { spot: onFringe[0]!, tips: [39, 49], drips: [50, 65], lifts: [67, 75] },
+      { spot: onFringe[0]!, tips: [39, 49], drips: [50, 65], lifts: [65, 70] },
     ],
     show({ fringe }) {
       fringe.visible = true;
@@ -106,7 +108,7 @@ define({
     strokes: [
       { spot: onTop[0]!, tips: [0, 10], drips: [11, 20], lifts: [21, 29] },
       { spot: onTop[1]!, tips: [35, 45], drips: [46, 55], lifts: [55, 63] },
-      { spot: onTop[2]!, tips: [70, 80], drips: [81, 90], lifts: [90, 98] },
+      { spot: onTop[2]!, tips: [70, 80], drips: [81, 90], lifts: [90, 99] },
     ],
     show({ top11, topglue }) {
       top11.visible = topglue.visible = true;

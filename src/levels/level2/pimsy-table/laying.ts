@@ -7,10 +7,12 @@ import { AT_REST, MOUTH, type Moves, seated } from './figure.ts';
 import { bringing, type Grip, HANDS, type Hold, HOLDS } from './hands.ts';
 import { FRINGE, type Lying, piece } from './pieces.ts';
 import { finish } from './tasks.ts';
+import { twinkles } from './twinkles.ts';
 
 /** Her left hand brings the piece, lets go of it on frame 11 and draws back. */
 const layingDown = (hold: Hold, place: Lying): Moves => ({
-  0: { left: { x: -54, y: 84, turn: -50 } },
+  0: { left: { x: -58, y: 92, turn: -46 } },
+  4: { tilt: 2, left: { x: -54, y: 84, turn: -54 } },
   10: { bow: 14, lean: 3, tilt: 6, left: bringing(hold, place) },
   13: {},
   26: AT_REST,
@@ -21,8 +23,8 @@ const PAT = 8;
 
 /** Her right hand is down on the piece at `from`, and lifts and comes down again until `to`. */
 function patting({ x, y }: Lying, from: number, to: number): Moves {
-  const down = { bow: 19, lean: -3, tilt: -6, right: { x: x + 9, y: y - 19, turn: 24 } };
-  const up = { bow: 15, tilt: -3, right: { x: x + 17, y: y - 34, turn: 40 } };
+  const down = { bow: 19, lean: -3, tilt: -6, right: { x: x + 13, y: y - 22, turn: 26 } };
+  const up = { bow: 12, tilt: -2, right: { x: x + 28, y: y - 50, turn: 52 } };
   return Object.fromEntries(Array.from({ length: (to - from) / PAT + 1 }, (_, i) => [from + i * PAT, i % 2 ? up : down]));
 }
 
@@ -44,7 +46,9 @@ function layer({ hand, hold, drop, glued, handOver }: Layer) {
     moves: { ...layingDown(hold, place), ...patting(place, 40, 72), 81: AT_REST },
     left: { 0: hand, 11: HANDS.emptied },
     right: { 40: HANDS.flat, 81: HANDS.resting },
+    eyes: { 0: 'down', 74: 'beaming' },
     mouth: { 74: MOUTH.laughing },
+    front: twinkles(place, 62, 72),
     lying: [{ ...piece('cutgd11', glued), on: [0, 10] }, { ...piece('cutgd11', glued + 1), on: [11, 83] }],
     scripts: { 83: finish(handOver) },
   });
@@ -89,8 +93,8 @@ define({
     right: { 40: HANDS.flat },
     lying: [
       // Under her pats the fringe spreads into a feather.
-      { ...FEATHER, alpha: 0, on: [56, 72], jump: { 56: {} }, glide: { 65: { alpha: 1 } } },
       { ...FEATHER, frame: 1, on: [11, 64], jump: { 56: {} }, glide: { 58: { alpha: .852 }, 64: { alpha: .391 } } },
+      { ...FEATHER, scale: 1.1, on: [56, 72], jump: { 56: {} }, glide: { 65: { scale: FEATHER.scale, ease: 1 } } },
       ...shownOn([0, 55], ...FRINGE_SPOTS.map((spot) => within(piece('fringe'), spot)), FRINGE),
       { ...FRINGE, of: 'paper1copy2', on: [56, 64], jump: { 56: {} }, glide: { 65: { alpha: 0, ease: -1 } } },
     ],
@@ -98,10 +102,12 @@ define({
   }),
   bodyBabynormalpressleaf: seated({
     frames: 33,
-    moves: { ...patting(FEATHER, 0, 24), 32: AT_REST },
+    moves: { ...patting(FEATHER, 0, 16), 26: { ...AT_REST, bow: -3, tilt: 3 }, 32: AT_REST },
     left: { 0: HANDS.emptied },
-    right: { 0: HANDS.flat, 30: HANDS.resting },
-    mouth: { 24: MOUTH.laughing },
+    right: { 0: HANDS.flat, 24: HANDS.resting },
+    eyes: { 0: 'down', 21: 'beaming' },
+    mouth: { 21: MOUTH.laughing },
+    front: twinkles(FEATHER, 80, 20),
     lying: [FEATHER],
     scripts: {
       32: finish(({ fringe }) => {

@@ -1,5 +1,6 @@
 /** What Pimsy works on. While she works, her body shows the stage's own pieces in their own places, so that nothing jumps. */
 import type { Child } from '../../../controller/stages.ts';
+import type { Place, Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
 import { bothScales } from '../../../library/places.ts';
 import type { Step2 } from '../cast.ts';
@@ -17,6 +18,17 @@ export function piece(name: Child<Step2>, frame = 0): Lying {
   return { of, frame, skew, x: (x - BODY.x) / BODY.scale, y: (y - BODY.y) / BODY.scale, scale: [across / BODY.scale, down / BODY.scale] };
 }
 
-const { x, y } = piece('fringe');
-/** The cut fringe, about its middle. */
-export const FRINGE = { of: 'paper1', frame: 1, x, y, pivot: [28.6, 1.5] } satisfies Drawn;
+export const FRINGE: Lying = { ...piece('fringe'), of: 'paper1', frame: 1 };
+
+/** It leaves her fingers from this place on the first of these frames, and has slid to its own on the last. */
+export function settling(thing: Lying, from: Place, [lets, lies]: Span, last: number): Drawn {
+  const { x, y, scale } = thing;
+  return { ...thing, on: [lets, last], jump: { [lets]: from }, glide: { [lies]: { x, y, scale, turn: 0, ease: 1 } } };
+}
+
+/** It lies there until the first of these frames, and is at that place in her hand after the last. */
+export const lifted = (thing: Lying, to: Place, [grasps, holds]: Span): Drawn => ({
+  ...thing,
+  on: [0, holds - 1],
+  glide: { [grasps]: {}, [holds]: to },
+});

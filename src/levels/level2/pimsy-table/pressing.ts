@@ -10,6 +10,7 @@ import { AT_REST, MOUTH, seated } from './figure.ts';
 import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
 import { finish } from './tasks.ts';
+import { twinkles } from './twinkles.ts';
 
 /* ---------- a cup that is pressed: its mouth comes down and its wall folds up ---------- */
 
@@ -65,9 +66,9 @@ define({
   cupcopy4: crushed('gold1copy', 'gold2copy', { of: '_32', x: -29.7, y: 10, scale: [.303, .363] }),
 });
 
-/* ---------- she leans on it with her palm ---------- */
+/* ---------- she leans on it with both palms ---------- */
 
-const CUP_SCALE = .85;
+const CUP_SCALE = 1.22;
 
 interface Pressing extends Pick<ClipDefinition, 'scripts'> {
   frames: number;
@@ -80,19 +81,26 @@ function pressing({ frames, standing, sinking, liner, scripts }: Pressing) {
   const flat = piece(liner);
   // The cup's mouth comes to lie where the flat liner will be.
   const cup = { x: flat.x, y: flat.y - MOUTH_SINKS[1] * CUP_SCALE };
-  const palm = (sunk: number) => ({ x: cup.x - 3, y: cup.y + sunk * CUP_SCALE - 15, turn: -8 });
+  const palms = (sunk: number) => {
+    const y = cup.y + sunk * CUP_SCALE - 20;
+    return { left: { x: cup.x - 27, y, turn: -26 }, right: { x: cup.x + 26, y, turn: 26 } };
+  };
+  const hands = { 2: HANDS.flat, 31: HANDS.resting };
   return seated({
     frames,
     scripts,
     moves: {
-      3: { bow: 9, tilt: -2, left: palm(MOUTH_SINKS[0] + 6) },
-      15: { bow: 27, lean: -3, tilt: -7, left: palm(MOUTH_SINKS[1]) },
-      20: { bow: 30, tilt: -9 },
-      24: { bow: 27, tilt: -7 },
+      3: { bow: 2, ...palms(MOUTH_SINKS[0] + 3) },
+      15: { bow: 24, tilt: -3, ...palms(MOUTH_SINKS[1]) },
+      19: { bow: 29, tilt: -6 },
+      24: { bow: 26, tilt: 3 },
       33: AT_REST,
     },
-    left: { 0: HANDS.flat, 31: HANDS.resting },
-    mouth: { 33: MOUTH.laughing },
+    left: hands,
+    right: hands,
+    eyes: { 0: 'down', 29: 'beaming' },
+    mouth: { 29: MOUTH.laughing },
+    front: twinkles(flat, 68, 27),
     lying: [
       { ...flat, on: [16, frames - 1] },
       { ...standing, ...cup, on: 0 },
@@ -110,7 +118,7 @@ const askForScissors = (liner: Pressing['liner']) => finish((stage) => {
 define({
   bodyBabyaskgoldliners: pressing({
     frames: 51,
-    standing: { of: 'Symbol241' },
+    standing: { of: 'Symbol241', scale: 1.3 },
     sinking: 'cupcopy3',
     liner: 'gdcup1',
     scripts: {
@@ -126,14 +134,14 @@ define({
   }),
   bodyBabyaskturquoiseliners: pressing({
     frames: 40,
-    standing: { of: 'cupcopy2', frame: 0, scale: .784 },
+    standing: { of: 'cupcopy2', frame: 0, scale: 1.02 },
     sinking: 'cupcopy5',
     liner: 'gcup1',
     scripts: { 33: endPressing, 39: askForScissors('gcup1') },
   }),
   bodyBabyaskbluelinerscopy: pressing({
     frames: 40,
-    standing: { of: 'cup', frame: 0, scale: .784 },
+    standing: { of: 'cup', frame: 0, scale: 1.02 },
     sinking: 'cupcopy4',
     liner: 'bcup1',
     scripts: { 24: endPressing, 39: askForScissors('bcup1') },

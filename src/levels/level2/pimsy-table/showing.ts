@@ -2,39 +2,49 @@
 import { hush, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { shownOn, within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask } from '../cast.ts';
-import { AT_REST, MOUTH, type Posture, seated } from './figure.ts';
+import { FINISHED_TOP } from '../things/clothes.ts';
+import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
 import { chatter, saying, swaying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
+import { piece } from './pieces.ts';
 import { finish } from './tasks.ts';
 
 /* ---------- the feather ---------- */
 
-const armsUp = (out: number, y: number, turn: number, bow: number) => ({
-  bow,
-  left: { x: -out, y, turn },
-  right: { x: out - 2, y, turn: -turn },
-});
-const CHEERING = armsUp(100, 24, 146, 0);
+/** The feather lies before her. Her hand is a full turn round, so that it gets there over the top and not through the table. */
+const WITH_FEATHER: Posture = { ...AT_REST, left: { x: -60, y: 106, turn: 296 } };
 
-const withFeather = waiting({ ...AT_REST, left: { x: -56, y: 106, turn: -28 } }, { left: { 0: HANDS.feather }, lying: [] });
+const armsUp = (out: number, y: number, wave: number) => ({
+  left: { x: -out, y, turn: 152 + wave },
+  right: { x: out - 2, y, turn: -140 + wave },
+});
+
+const withFeather = waiting(WITH_FEATHER, { left: { 0: HANDS.feather }, lying: [] });
 
 define({
   bodyBabysayhurray: seated({
     frames: 76,
     moves: {
-      0: CHEERING,
-      7: armsUp(94, 50, 132, 7),
-      12: armsUp(104, 0, 152, -8),
+      0: { left: { x: -70, y: 88, turn: 190 } },
+      6: { bow: 8, ...armsUp(84, 66, 0) },
+      12: { bow: -10, ...armsUp(98, 4, -4) },
       16: {},
-      ...swaying([24, 37, 50, 63, 75], { ...CHEERING, tilt: 0 }, { ...armsUp(102, 18, 140, -1.5), tilt: 3 }),
+      ...swaying(
+        [24, 33, 42, 51, 60],
+        { bow: 0, lean: -2, tilt: -4, ...armsUp(96, 30, -14) },
+        { bow: -4, lean: 2, tilt: 4, ...armsUp(96, 20, 4) },
+      ),
+      63: {},
+      75: WITH_FEATHER,
     },
-    left: { 0: HANDS.fist },
-    right: { 0: HANDS.spread },
-    held: [{ of: 'leaf', with: 'handLeft', pivot: [0, 14], skew: [180, 180] }],
-    eyes: { 0: 'ahead' },
-    mouth: { 0: MOUTH.laughing, 30: MOUTH.open, 38: MOUTH.closed, 45: MOUTH.open, 53: MOUTH.closed, 60: MOUTH.open, 68: MOUTH.closed },
+    left: { 0: HANDS.feather },
+    right: { 4: HANDS.spread, 71: HANDS.resting },
+    eyes: { 0: 'ahead', 6: 'beaming', 30: 'mother', 58: 'ahead' },
+    mouth: { ...chatter(30, 68, 7), 0: MOUTH.laughing },
+    lying: [],
     front: [{ ...saying(12), scale: .478, alpha: 0, glide: { 5: { scale: 1, alpha: 1 } } }],
     scripts: {
       75: finish(({ mom }) => {
@@ -51,8 +61,24 @@ define({
 
 /* ---------- the top ---------- */
 
-const TOP_UP: Posture = { ...AT_REST, tilt: 4.5, left: { x: -106, y: 28, turn: 132 } };
-const TOP_WAVED = { bow: -1.5, tilt: 7.2, left: { x: -107, y: 24, turn: 137 } };
+const TOP = piece('top11', 3);
+
+/** Her hands at the top's shoulders, while its middle is there. */
+const byTheShoulders = (x: number, y: number) => ({
+  left: { x: x - 56, y: y - 42, turn: -116 },
+  right: { x: x + 56, y: y - 42, turn: 116 },
+});
+
+const TAKING_TOP: Posture = { ...AT_REST, bow: 14, ...byTheShoulders(TOP.x, TOP.y) };
+/** She holds it up to herself, as if she had it on. */
+const TOP_UP: Posture = { bow: -5, lean: 0, tilt: -4, ...byTheShoulders(-3, 86) };
+const TOP_WAVED = { bow: -8, tilt: 3, ...byTheShoulders(0, 81) };
+
+const withTop = (from: number, to: number) => ({
+  left: { [from]: HANDS.pinching },
+  right: { [from]: HANDS.pinching },
+  held: shownOn([from, to], ...FINISHED_TOP.map((part) => goingWith('left', TAKING_TOP, within(TOP, part)))),
+});
 
 const hearts = (x: number, y: number, scale: number, turn: number): Drawn => ({ of: 'Heart001', x, y, scale, turn });
 
@@ -60,11 +86,11 @@ define({
   bodyBabynormalshowtshirtmom: seated({
     frames: 81,
     labels: { continuetalk: 11 },
-    moves: swaying([0, 10, 20, 30, 40, 50, 60, 70, 80], TOP_UP, TOP_WAVED),
-    left: { 0: HANDS.top },
-    eyes: { 0: 'mother' },
+    moves: { 4: TAKING_TOP, ...swaying([11, 22, 33, 45, 56, 68, 79], TOP_UP, TOP_WAVED) },
+    ...withTop(4, 80),
+    eyes: { 0: 'down', 8: 'mother' },
     mouth: chatter(15, 70, 5),
-    lying: [],
+    lying: [{ ...TOP, on: [0, 3] }],
     front: [saying(14, [0, 10])],
     scripts: {
       10: () => void (sounds.talkSND = playSound('TalkSound', true)),
@@ -81,8 +107,8 @@ define({
   bodyBabynormaltshirtlaugh: seated({
     frames: 12,
     moves: swaying([0, 5, 11], TOP_UP, TOP_WAVED),
-    left: { 0: HANDS.top },
-    eyes: { 0: 'ahead' },
+    ...withTop(0, 11),
+    eyes: { 0: 'beaming' },
     mouth: { 0: MOUTH.laughing },
     lying: [],
     front: [hearts(130, 70, 1, 62), hearts(150, 0, .8, 44), hearts(-150, -60, .8, 12), hearts(100, 80, .6, 84)],

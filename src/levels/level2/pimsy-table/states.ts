@@ -84,10 +84,10 @@ define({
         jump: { 25: { x: -30.3, y: 64.7, scale: [.57, .24] }, 28: { x: .6, y: -73.2, scale: [1.09, .77] } },
       },
       // A hand with nothing to do lies on the table, where her tasks leave it.
-      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 36]], handLeft, forearmLeft),
-      ...overTable([[0, 0], [2, 5], [7, 8], [15, 15], [36, 37]], { ...handRight, y: handLeft.y }, forearmRight),
+      ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 36]], handLeft, forearmLeft),
+      ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 37]], { ...handRight, y: handLeft.y }, forearmRight),
       // The other bodies work on the table, and draw it themselves.
-      { of: 'bodyBabytable', ...BODY, on: [[0, 8], [15, 15], [24, 24], [28, 37]] },
+      { of: 'bodyBabytable', ...BODY, on: [[0, 7], [15, 15], [36, 37]] },
     ],
     under: [{ of: '_32', x: -70, y: 159.3, scale: .69, on: [0, 40] }],
   }),

@@ -4,12 +4,16 @@ import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask, showMHint, step2 } from '../cast.ts';
+import { shadow } from '../things/supplies.ts';
 import { AT_REST, MOUTH, seated } from './figure.ts';
 import { breathing, chatter, pondering, saying, swaying } from './gestures.ts';
 import { HANDS } from './hands.ts';
 import { finish } from './tasks.ts';
 
-const READING = { ...AT_REST, left: { x: -54, y: 84, turn: -88 }, right: { x: 57, y: 80, turn: 80 } };
+const READING = { ...AT_REST, left: { x: -68, y: 94, turn: -84 }, right: { x: 69, y: 90, turn: 80 } };
+
+const AT_HER_CHEEKS = { left: { x: -70, y: 26, turn: 176 }, right: { x: 68, y: 26, turn: -176 } };
+const WONDERING = { 16: HANDS.flat, 55: HANDS.resting };
 
 define({
   bodyBabynormallookmom: seated({ frames: 25, moves: breathing(12, 24), eyes: { 0: 'mother' } }),
@@ -19,13 +23,18 @@ define({
     frames: 112,
     labels: { continuetalk: 63 },
     moves: {
-      12: { bow: 5, tilt: 3 },
-      20: { bow: -2, tilt: 0 },
-      34: { bow: 3, tilt: 3 },
-      49: {},
-      ...swaying([63, 75, 87, 99, 111], { bow: 0, tilt: -4 }, { bow: -1, tilt: -1 }),
+      10: { bow: 9, tilt: 3 },
+      14: {},
+      20: { bow: -5, tilt: 0, ...AT_HER_CHEEKS },
+      34: { bow: -2, tilt: 4 },
+      50: { tilt: -3 },
+      57: AT_REST,
+      ...swaying([63, 75, 87, 99, 111], { ...AT_REST, tilt: -4 }, { bow: -1, tilt: -1 }),
     },
-    eyes: { 0: 'down', 56: 'mother' },
+    left: WONDERING,
+    right: WONDERING,
+    lying: [],
+    eyes: { 0: 'down', 16: 'ahead', 35: 'beaming', 52: 'mother' },
     mouth: { 18: MOUTH.round, 34: MOUTH.open, 42: MOUTH.laughing, 49: MOUTH.closed, ...chatter(62, 111, 7) },
     front: [{ ...saying(31, [12, 18]), on: [12, 55] }, { ...saying(7, [56, 62]), on: [56, 111] }],
     scripts: {
@@ -73,11 +82,13 @@ define({
     moves: { ...swaying([0, 9, 19, 28, 38, 47, 57, 66, 76], READING, { tilt: 3.5 }), 89: {} },
     right: { 0: HANDS.script },
     eyes: { 0: 'down', 38: 'up' },
+    mouth: chatter(44, 86, 6),
+    lying: [shadow(0, 130, 130, 22)],
   }),
 
   bodyBabynormallooktop: seated({
     frames: 25,
-    moves: swaying([0, 12, 24], AT_REST, { bow: 4, tilt: -4 }),
+    moves: swaying([0, 12, 24], AT_REST, { bow: 7, lean: -4, tilt: -9 }),
     scripts: {
       24: finish(({ pimsy3 }) => {
         game.responseTime = 0;

@@ -19,16 +19,16 @@ const cutDrop = (drop: Drawn, shadow: Drawn) => ({
 });
 
 const GOLD: Drawn = { of: 'dropsize', frame: 0, y: .5, scale: .489 };
-const TURQUOISE: Drawn = { of: 'teardrop1', x: 2.2, y: .7, scale: .555 };
-const BLUE: Drawn = { of: '_217', centred: true, x: 3.6, y: .7, scale: [.136, .148] };
+const TURQUOISE: Drawn = { of: 'teardrop1', x: 1.9, y: .6, scale: .59 };
+const BLUE: Drawn = { of: '_217', centred: true, x: 3.5, y: .6, scale: [.16, .16] };
 const EYE = [BLUE, TURQUOISE, GOLD];
 export const EYE_LAYERS = { turquoise: TURQUOISE, blue: BLUE };
 /** The glue on two of the drops, and on the fringe from left to right. */
 export const EYE_SPOTS = { gold: glueSpot(2.7, .2, 11), turquoise: glueSpot(3.4, .2, 8) };
-export const FRINGE_SPOTS = [glueSpot(-7.5, -2.6, 7), glueSpot(6.1, -2.6, 7)];
+export const FRINGE_SPOTS = [glueSpot(-2.6, 2.6, 7), glueSpot(2, -1.6, 6)];
 const FRINGE: Drawn = { of: 'Symbol228' };
 /** How the feather lies on the fringe's place. */
-export const FEATHER_ON_TABLE: Drawn = { of: 'PECOCKPcopy3', frame: 0, x: -.4, y: -1, scale: [.58, .44] };
+export const FEATHER_ON_TABLE: Drawn = { of: 'PECOCKPcopy3', frame: 0, x: -.4, y: -1, scale: [.58, .5] };
 
 const woven = draw({
   d: circle(0, -2, 17),
@@ -63,7 +63,7 @@ define({
     scripts: { 0: (me) => me.stop(), 4: takeable },
   },
 
-  Symbol228: picture('_223', { x: -15.2, y: -8.5, scale: .233 }),
+  Symbol228: picture('_223', { centred: true, y: -2, scale: .28 }),
   /** The finished feather, and its eye alone as it is laid on the fringe. */
   PECOCKPcopy3: poseSheet(2, [
     [{ of: 'Untitled1', centred: true, scale: .357 }, { of: woven }],
