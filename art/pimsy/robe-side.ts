@@ -16,9 +16,9 @@ import { TERRY, terry, TRIM, trim } from './robe-front.ts';
 function robe(ink: Ink): string {
   const hem = (x: number): number => 188 - (x * x) / 420;
   const cloth = smooth([
-    [-22, 26],
-    [2, 30],
-    [24, 25],
+    [-22, 21],
+    [2, 19],
+    [25, 20],
     [37, 38],
     [40, 70],
     [42, 104],
@@ -35,8 +35,9 @@ function robe(ink: Ink): string {
     group(solid(ink, rounded([[-4, 0], [4, 0], [6, 36], [-5, 36]], 3), TRIM), place(x, 106, turn));
   return solid(ink, smooth([[-50, 160, 'c'], [50, 160, 'c'], ...scallop(56, -56, 7, hem, 7)]), TRIM, { ew: 6 }) +
     terry(ink, cloth, 13, folds + stroke(ink, [[-16, 108], [-15, 146], [-16, 182]], 3.6, TERRY.d, .7, .8)) +
-    collar([[-25, 24], [-17, 25], [-13, 46], [-4, 66], [-12, 76], [-27, 48]]) +
-    collar([[28, 25], [16, 25], [2, 50], [-19, 90], [-14, 98], [16, 60]]) +
+    shape(rounded([[-19, 18], [20, 18], [-7, 62]], 2), ink.linear(0, 20, 0, 50, ['#f3a888', '#ffdcc4'])) +
+    collar([[-26, 21], [-17, 19], [-13, 46], [-4, 66], [-12, 76], [-27, 48]]) +
+    collar([[29, 22], [16, 19], [2, 50], [-19, 90], [-14, 98], [16, 60]]) +
     trim(ink, box(10, 134, 24, 23, [2, 2, 9, 9])) + shape(heart(22, 145, 6), '#fff', .95) +
     solid(ink, smooth([[-45, 96, 'c'], [0, 100], [43, 96, 'c'], [44, 108, 'c'], [0, 112], [-46, 108, 'c']]), TRIM, { ew: 5 }) +
     tail(-19, 12) + tail(-13, -12) + trim(ink, ellipse(-27, 102, 10, 7)) + trim(ink, ellipse(-4, 103, 11, 7.5)) +
@@ -60,7 +61,8 @@ const sleeve = (ink: Ink, long: number, widths: readonly number[]): string =>
   });
 const upperSleeve = (ink: Ink): string => sleeve(ink, LIMB.upper - 7, [11, 12.6, 12]);
 const lowerSleeve = (ink: Ink): string =>
-  sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11]) + solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { ew: 4 });
+  `<g mask="${ink.fade(-13, -1)}">${sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11])}</g>` +
+  solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { ew: 4 });
 
 cut(upperSleeve, { _333: { at: placed('barm', '_333') }, _335: { at: placed('barmcopy3', '_335') } }, { x: SHOULDER[0], y: SHOULDER[1] });
 cut((ink) => limb(ink, 'arm', [0, -12], [0, 12], [8, 8, 8]), { _331: { at: placed('barmcopy3', '_331') } });
@@ -77,7 +79,7 @@ const CROWN: Point = [-16, -187];
 /** Back to front: each lock's line and width. */
 const DRIPPING: readonly (readonly [line: readonly Point[], width: number])[] = [
   [[[-80, -124], [-95, -92], [-100, -58], [-97, -34], [-103, -10]], 12],
-  [[[-82, -118], [-92, -80], [-93, -46], [-98, -18], [-92, 6], [-96, 22]], 13],
+  [[[-81, -118], [-88, -80], [-90, -46], [-94, -18], [-88, 6], [-93, 24]], 16],
   [[[72, -90], [78, -40], [68, -4], [72, 16], [65, 32]], 24],
   [[[92, -124], [106, -84], [106, -50], [116, -20], [114, 4], [121, 16]], 18],
   [[[86, -122], [96, -80], [99, -36], [95, -4], [102, 18], [97, 38]], 22],

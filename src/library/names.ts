@@ -168,7 +168,7 @@ export const CLIP_NAMES = [
   'Symbol95', 'Symbol96', 'Symbol98', 'Symbol99', 'Symbol9copy', 'Symbol9copy2', 'Symbol9copy3', 'TA', 'tab', 'tab_1', 'TABLE1', 'TABLE1copy',
   'TABLE1copy2', 'table_step2', 'table_step2copy', 'table_step2copy2', 'tatto', 'tatto1', 'tatto2', 'TATTO3', 'teardrop', 'teardrop1', 'textbox',
   'top', 'trunk', 'tray', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21', 'Babymouth01copy2', 'babyhand02copyR3', 'Babyhand01copyl3', 'B_leg2copy2',
-  'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops',
+  'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',

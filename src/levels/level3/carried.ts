@@ -30,7 +30,7 @@ define({
     drag_bow: held('_358', .6),
     drag_tray: [place('emptyplates', 0, 0, 1.3)],
     drag_bowl: held('_361_1', .4, { turn: -17.3 }),
-    drag_milk: [place('waterglass_01copy', 0, 0, 1.5)],
+    drag_milk: [place('waterglass_01copy', 0, 0, 1.25)],
     drag_dryer: [place('wholeDryer', 0, 0, .44, { turn: -10 })],
     drag_tatto: [{ of: 'Symbol111' }],
   }),

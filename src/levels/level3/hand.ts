@@ -5,15 +5,15 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level3Labels, Step3 } from './cast.ts';
 
 const targets = {
-  script: [419, 180, 60],
+  script: [415, 180, 10, 'over'],
   pimsyInCrib: [645, 385, 38, 'over'],
   mother: [372, 212, 150],
   tray: [185, 317, 121],
   pimsyToLift: [645, 385, 10, 'over'],
   highChair: [176, 276, 133],
-  pimsyOnChair: [176, 274, -25, 'over'],
+  pimsyOnChair: [174, 273, -8, 'over'],
   floor: [398, 355, 116],
-  dress: [54, 228],
+  dress: [62, 232],
   pimsyStanding: [390, 305, 11, 'over'],
   stool: [503, 285, 119],
   door: [280, 190, 3, 'over'],

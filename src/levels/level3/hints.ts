@@ -64,7 +64,7 @@ define({
   ),
   hintstep3a: hintSheet<Label>([
     { label: 'blank' },
-    pictured('h_script', '_243', .66, { turn: -6 }),
+    pictured('h_script', '_243', .61, { turn: -6 }),
     { label: 'h_askchair', shows: LAID_TABLE },
     thing('h_tray', 'Symbol179', 1),
     pictured('h_egg', '_361_1', .4),

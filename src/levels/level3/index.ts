@@ -3,7 +3,6 @@ import './level.ts';
 import './stage.ts';
 import './dressing.ts';
 import './rack.ts';
-import './sparkles.ts';
 import './pimsy-standing/index.ts';
 import './pimsy-stool/index.ts';
 import './pimsy-ready/index.ts';

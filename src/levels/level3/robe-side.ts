@@ -39,6 +39,7 @@ export const ROBED: Figure<SidePart> = {
     handFar: HAND,
     legs: { of: 'legsInRobe' },
   },
+  longHair: { of: 'wetHairBehind', heads: ['bhair04', 'bhair03copy'], before: 'legs' },
 };
 
 export const HEAD = ['eyeFar', 'eyeNear', 'hair', 'mouth', 'face'] as const;
@@ -111,10 +112,11 @@ define({
   nearEyeAcross: sideEye('near', { brow: BROWS.near, look: [12.5, -12.5] }),
   farEyeAcross: sideEye('far', { brow: BROWS.far, look: [1.2, -12.8] }),
 
+  wetHairBehind: picture('hairBehind', { x: -3, y: -14, scale: [.94, .94] }),
   bhair04: WET_HAIR,
   bhair03copy: WET_HAIR,
-  Baby34Dressbathrobe_1: picture('_330', { centred: true, scale: .674 }),
-  Baby34Dressbathrobe: picture('_343', { centred: true, scale: .673 }),
+  Baby34Dressbathrobe_1: picture('_330', { centred: true, y: -3.5, scale: [.674, .71] }),
+  Baby34Dressbathrobe: picture('_343', { centred: true, y: -3.5, scale: [.673, .71] }),
   swingingLegs: { frames: 25, parts: [...leg(21).map(kicking(6)), ...leg(-19).map(kicking(18))] },
   legsInRobe: { parts: [...leg(21), ...leg(-19)] },
 

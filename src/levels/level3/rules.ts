@@ -92,7 +92,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
   // The dress and her hair
   {
     hint: 'h_askfloor',
-    ...setDown('droppimsy3', 'pimsy3', 640, 256),
+    ...setDown('droppimsy3', 'pimsy3', 616, 218),
     go: { pimsy3: 'AllExpnormalrobe', drag_dress: RACK.dressOffered },
     next: { hint: 'h_dress' },
   },
@@ -104,7 +104,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
     calms: true,
     next: { hint: 'h_makeupchair' },
   },
-  { hint: 'h_makeupchair', ...setDown('droppimsy4', 'pimsy4', 750, 214), go: { pimsy4: 'normal' }, next: { hint: 'h_opendoor' } },
+  { hint: 'h_makeupchair', ...setDown('droppimsy4', 'pimsy4', 738, 204), go: { pimsy4: 'normal' }, next: { hint: 'h_opendoor' } },
   { hint: 'h_dryer', carrying: 'drag_dryer', on: onTheStool, go: { pimsy4: 'dryhair' }, sound: ['DryerSound', 'dryerSND', true] },
   { hint: 'h_comb', carrying: 'drag_comb', on: onTheStool, go: { pimsy4: 'combhair' }, sound: ['CombSound', 'combSND'] },
   { hint: 'h_band', carrying: 'drag_band', on: onTheStool, go: { pimsy4: 'lookup' } },

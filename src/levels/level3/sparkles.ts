@@ -1,6 +1,8 @@
 /** A burst of little stars round whatever has just been made pretty. It is seen once, and takes no presses. */
+import type { ClipDefinition } from '../../kit/definition.ts';
 import { draw } from '../../kit/drawing.ts';
 import { define, type Drawn } from '../../library/define.ts';
+import type { SymbolName } from '../../library/names.ts';
 
 const COLOURS = ['#FFD23F', '#FF7FB4', '#37DCC6'];
 const STARS = 13;
@@ -28,6 +30,16 @@ function flying(index: number): Drawn {
     },
   };
 }
+
+/** The state clip with the burst at that height: it begins in the first state, and isn't cut short up to the last. */
+export const sparkling = (
+  states: ClipDefinition<SymbolName>,
+  y: number,
+  [first, last]: readonly [string, string],
+): ClipDefinition<SymbolName> => ({
+  ...states,
+  parts: [{ of: 'sparkles', y, on: [states.labels![first]!, states.labels![last]!] }, ...states.parts],
+});
 
 define({
   sparkles: {

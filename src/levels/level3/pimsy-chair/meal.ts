@@ -21,12 +21,12 @@ const EYES_SHUT = { frame: 7 } as const;
 /* Eating: the fork points where her fingers do. */
 
 const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
-const OVER_BOWL: Hand = { x: 34, y: 76, turn: 88 };
-const HELD_UP: Hand = { x: 48, y: 82, turn: 160 };
-const WAVED: Hand = { x: 56, y: 80, turn: 184 };
+const OVER_BOWL: Hand = { x: 26, y: 78, turn: 84 };
+const HELD_UP: Hand = { x: 14, y: 80, turn: 108 };
+const WAVED: Hand = { x: 10, y: 74, turn: 122 };
 const IN_MOUTH: Hand = { x: 2, y: 52, turn: 155 };
 const AT_LIP: Hand = { x: 7, y: 64, turn: 155 };
-const UNDER_LIP: Hand = { x: 18, y: 76, turn: 152 };
+const UNDER_LIP: Hand = { x: 8, y: 72, turn: 136 };
 const SWALLOWED = 79;
 
 const fork = (of: 'fork' | 'forkcopy2', on: Span): Worn<SidePart> => ({

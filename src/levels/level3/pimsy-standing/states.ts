@@ -1,5 +1,6 @@
 /** Pimsy on the floor, one state a frame. */
 import { define } from '../../../library/define.ts';
+import { sparkling } from '../sparkles.ts';
 import { onFloor } from '../states.ts';
 
 // She grows impatient from one frame to the next: the five moods of the robe, and of the dress, have to stay together.
@@ -20,6 +21,5 @@ const STANDING = onFloor([
   ['clap', 'bodyBabyclapingOPHcopy', 'clapSND'],
   ['blank'],
 ]);
-const IN_THE_DRESS = [STANDING.labels!.AllExpnormaldress!, STANDING.labels!.AllExpcrydress!] as const;
 
-define({ Mc_BabystandingSTEP02: { ...STANDING, parts: [{ of: 'sparkles', y: 44, on: IN_THE_DRESS }, ...STANDING.parts] } });
+define({ Mc_BabystandingSTEP02: sparkling(STANDING, 44, ['AllExpnormaldress', 'AllExpcrydress']) });

@@ -25,7 +25,6 @@ define({
       frames: 25,
       poses: together(gesture('left', DELIGHT), gesture('right', DELIGHT)),
       looks: { mouth: { 6: 8, 12: 7 } },
-      front: [{ of: 'sparkles', y: -190 }],
     }),
     scripts: {
       24(me) {
