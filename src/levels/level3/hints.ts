@@ -85,7 +85,7 @@ define({
     pictured('h_lipstick', '_365_', .85, { turn: 18 }),
     thing('h_brush', 'Symbol100', 1),
     thing('h_earring', 'earrings1', 1.3, { x: 4 }),
-    thing('h_necklase', 'neckless', 1.3, { frame: 0, y: -19 }),
+    thing('h_necklase', 'neckless', 1.2, { frame: 0, y: -19 }),
     thing('h_braclet', 'bracelet', .9, { frame: 0 }),
     thing('h_tatto', 'Symbol101', 1),
     portrait('h_removetatto', 'pimsyhintmaskcopy2'),

@@ -21,4 +21,9 @@ defineAlike({
   babyhand02copyR3: 'babyhand02copyR3_1',
   Babyhand01copyl3: 'Babyhand01copyl3_1',
   B_leg2copy2: 'B_leg2copy_1',
+  Symbol18_1: 'Symbol18',
+  Symbol20_1: 'Symbol20',
+  Symbol21_1: 'Symbol21',
+  Symbol22_1: 'Symbol22',
+  Symbol23_1: 'Symbol23',
 });
