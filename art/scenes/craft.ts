@@ -104,10 +104,10 @@ function hoops(ink: Ink) {
     .join('') + '<circle r="4.4" fill="#ffd976"/>';
   return whole(
     'hoops',
-    hoop(228, 112, 23, '#fff8f0', flower),
+    hoop(222, 108, 23, '#fff8f0', flower),
     hoop(
-      264,
-      146,
+      268,
+      98,
       14,
       '#f1f7ff',
       shape(smooth([[0, 6], [-7, -1], [-5, -6.5], [0, -3.4], [5, -6.5], [7, -1]], true, .3), '#9fb6ee'),

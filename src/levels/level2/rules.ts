@@ -133,7 +133,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     go: { pimsy3: 'lookleave', mom: 'lookpimsy' },
     then({ hint, pimsy3 }) {
       game.currentBaby = pimsy3;
-      moveTo(hint, 618, 230);
+      moveTo(hint, 612, 222);
     },
   },
 

@@ -30,7 +30,7 @@ const SLIDES = [[88, 95], [106, 114]] as const;
 /** From here on she looks to the right. */
 const LOOKS_RIGHT = 60;
 const FALL = 3;
-const REACHES_BACK = 8;
+const REACHES_BACK = 6;
 
 /** In her hand: the bottle's nozzle, and how she tips it. */
 const NOZZLE: Point = [-31, 41];

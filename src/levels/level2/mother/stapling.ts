@@ -3,6 +3,7 @@ import { inHand, type Stance } from '../../../characters/mother/posed.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import type { Script, Span } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
@@ -12,8 +13,9 @@ import { fromStage, ON_HER_TABLE } from './table.ts';
 
 /** Her hand lies on the back of the stapler, and leaves its nose in sight. */
 const HAND_TURN = -76;
+
 type Stapler = 'swing' | 'swingcopy2';
-const stapler = (of: Stapler, frame: number) => inHand('near', { of, frame, x: -17, y: 33, turn: -HAND_TURN });
+const stapler = (of: Stapler, frame: number) => inHand('near', { of, frame, x: -15, y: 26, turn: -HAND_TURN });
 
 /** Shut while she presses it down, and open on the other frames. */
 function snapping(of: Stapler, frames: number, pressed: readonly Span[]) {
@@ -29,9 +31,9 @@ const openAndShut = (picture: Drawn & { scale: number }) =>
   ]);
 
 /** From the middle of the stapler to her wrist. */
-const TO_WRIST = [-28, -24] as const;
+const TO_WRIST = [-23, -21] as const;
 
-export const STAPLER_AT_REST = { near: { wrist: [-20, 22], turn: HAND_TURN, elbow: [-62, 14] }, holds: [stapler('swing', 0)] } as const;
+export const STAPLER_AT_REST = { near: { wrist: [-16, 25], turn: HAND_TURN, elbow: [-62, 14] }, holds: [stapler('swing', 0)] } as const;
 
 export const BESIDE_THE_STAPLER = { ...RESTING.far, wrist: [70, 42], turn: -20 } as const;
 
@@ -90,8 +92,8 @@ const ON_THE_SKIRT = strokeAt(24, 58);
 define({
   swing: openAndShut({ of: '_193', scale: .38 }),
   swingcopy2: openAndShut({ of: '_195', scale: .264 }),
-  /** As large as the stage's skirt, whose place it takes. */
-  skirtcopy: poseSheet(2, [{ of: '_194', centred: true, scale: [SKIRT_SIZE[0] * 389 / 313, SKIRT_SIZE[1] * 176 / 139] }]),
+  /** As large as the stage's skirt, whose place it takes, though its picture has fewer pixels. */
+  skirtcopy: poseSheet(2, [within({ scale: SKIRT_SIZE }, { of: '_194', centred: true, scale: [1.243, 1.266] })]),
 
   momcomestepler: seated({
     ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: BESIDE_THE_STAPLER }),
