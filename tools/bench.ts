@@ -1,6 +1,6 @@
 /**
  * npm run bench [-- phone]: plays the whole game in the real page, on a tablet's screen or a phone's. Tells for each
- * scene what a tick costs beside a full repaint, and the most decoded sound and memory (Linux only) that the page held.
+ * scene what a tick costs beside a full repaint, and the most decoded sound, and the page's memory (Linux only).
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { playWholeGame } from '../tests/whole-game.ts';
@@ -22,13 +22,13 @@ await build();
 const [browser, { server, url }] = await Promise.all([launch(), serve(0)]);
 const system = await browser.newBrowserCDPSession();
 const page = await browser.newPage({ ...SCREENS[process.argv[2] === 'phone' ? 'phone' : 'tablet'], ...TOUCH });
-await page.waitForTimeout(1000);
+await page.waitForTimeout(2000);
 const samples: Measured[] = [];
 const blank = await memory();
 
 await page.exposeFunction('report', async (sample: Sample) => {
   await page.requestGC();
-  samples.push({ ...sample, sound: await page.evaluate('decodedSound()'), memory: await memory() - blank });
+  samples.push({ ...sample, sound: await page.evaluate('decodedSound()'), memory: grown(await memory()) });
 });
 await page.addInitScript(`
   const buffers = [];
@@ -65,14 +65,20 @@ function figures(some: Measured[]): Record<string, number> {
     'full / bare': ratio(sum('full'), sum('bare')),
     'logic / full': ratio(sum('logic'), sum('full')),
     'sound MB': Math.round(most('sound')),
-    'memory MB': Math.round(most('memory')),
+    'memory MB': Math.round(sum('memory') / some.length),
+    'at most': Math.round(most('memory')),
   };
 }
 
-/** Megabytes that the processes of pages hold, with their part of what they share with others. */
-async function memory(): Promise<number> {
+/** Megabytes that each process of a page holds, with its part of what it shares with others. */
+async function memory(): Promise<Map<number, number>> {
   const { processInfo } = await system.send('SystemInfo.getProcessInfo');
-  const files = processInfo.filter(({ type }) => type === 'renderer').map(({ id }) => `/proc/${id}/smaps_rollup`).filter(existsSync);
-  const kilobytes = files.map((file) => Number(/^Pss:\s+(\d+)/m.exec(readFileSync(file, 'utf8'))![1]));
-  return files.length ? kilobytes.reduce((sum, one) => sum + one) / 1024 : NaN;
+  const file = (id: number): string => `/proc/${id}/smaps_rollup`;
+  const pages = processInfo.filter(({ id, type }) => type === 'renderer' && existsSync(file(id)));
+  return new Map(pages.map(({ id }) => [id, Number(/^Pss:\s+(\d+)/m.exec(readFileSync(file(id), 'utf8'))![1]) / 1024]));
+}
+
+/** Above the blank page. The browser has pages of its own; the game's is the one that has grown most. */
+function grown(now: Map<number, number>): number {
+  return now.size ? Math.max(...[...now].map(([id, megabytes]) => megabytes - (blank.get(id) ?? 0))) : NaN;
 }

@@ -2,6 +2,7 @@
  * The way through the game: title, level intro, level, level-up pop-up, and so on to the win screen.
  * Every move first takes off whatever stands, so that nothing can pile up.
  */
+import { prepare } from '../kit/library.ts';
 import { after } from '../kit/tween.ts';
 import { showAd } from '../shell/ads.ts';
 import { stopSound } from '../shell/sounds.ts';
@@ -64,6 +65,7 @@ export function gameOver(): void {
 
 function createWinScreen(): void {
   clear();
+  prepare('YouWin');
   winMusic();
   openScreen(
     newScreen('YouWin'),

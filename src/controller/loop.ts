@@ -1,8 +1,7 @@
 /** A level from its first moment to its last: the start, and all that the controller does on every tick. */
 import { Clip } from '../kit/clip.ts';
 import type { PointerInput } from '../kit/display.ts';
-import { unpackOnly } from '../kit/images.ts';
-import { createClip } from '../kit/library.ts';
+import { createClip, prepare } from '../kit/library.ts';
 import { after } from '../kit/tween.ts';
 import { loadAd } from '../shell/ads.ts';
 import { flags } from '../shell/flags.ts';
@@ -32,9 +31,8 @@ export function buildAhead(): void {
 }
 
 function build(level: Level): LevelStage {
-  const stage = createClip<LevelStage>(level.stage);
-  unpackOnly(stage.pictures());
-  return stage;
+  prepare(level.stage);
+  return createClip<LevelStage>(level.stage);
 }
 
 export function startLevel(): void {

@@ -5,9 +5,7 @@
  * is fresh: its first turn runs the script of frame 0 (if that is still due) and leaves it there; later
  * turns move it on a frame. So a body shown by a script reaches frame n exactly n ticks later.
  */
-import { Bitmap } from './bitmap.ts';
 import { Container, DisplayObject } from './display.ts';
-import type { Picture } from './images.ts';
 import { build } from './library.ts';
 import { applyInverse, identity, multiply } from './matrix.ts';
 import type { Painter } from './painter.ts';
@@ -42,19 +40,17 @@ export class Clip extends Container {
   private movedAt = 0;
   /** It sent itself to frame 0 to play after it had left the display: that script has run. */
   private primed = false;
-  private readonly parts: Child[] = [];
+  /** Those without a name are built when they are first shown: nobody can reach them before, and most never are. */
+  private readonly parts: (Child | undefined)[];
   /** Those of the parts that the present frame shows. They come first among the children. */
   private list: readonly Slot[] = [];
 
   constructor(readonly timeline: Timeline, readonly symbol = '') {
     super();
-    for (const part of timeline.children) {
-      const object = build(part);
-      object.parent = this;
-      object.shown = false;
-      this.parts.push({ object, written: UNPLACED, moving: null });
-      if (part.name) (this as unknown as Record<string, DisplayObject>)[part.name] = object;
-    }
+    this.parts = new Array(timeline.children.length);
+    timeline.children.forEach(({ name }, index) => {
+      if (name) (this as unknown as Record<string, DisplayObject>)[name] = this.part(index).object;
+    });
     if (timeline.frames > 0) this.place(0);
   }
 
@@ -64,15 +60,6 @@ export class Clip extends Container {
 
   get totalFrames(): number {
     return this.timeline.frames;
-  }
-
-  /** Every picture that any of its frames can show. */
-  *pictures(): Generator<Picture> {
-    for (const { object } of this.parts) {
-      if (object.still) continue;
-      if (object instanceof Clip) yield* object.pictures();
-      else if (object instanceof Bitmap && object.picture) yield object.picture;
-    }
   }
 
   /** An unknown label or frame changes nothing. */
@@ -174,6 +161,15 @@ export class Clip extends Container {
     this.movedAt = turns.running;
   }
 
+  private part(index: number): Child {
+    const known = this.parts[index];
+    if (known) return known;
+    const object = build(this.timeline.children[index]!);
+    object.parent = this;
+    object.shown = false;
+    return (this.parts[index] = { object, written: UNPLACED, moving: null });
+  }
+
   private place(frame: number): void {
     this.currentFrame = frame;
     const list = this.timeline.lists[frame]!;
@@ -182,15 +178,15 @@ export class Clip extends Container {
       // Code's own children lie on top and stay through all frames.
       const added = this.children.slice(before.length);
       this.list = list;
-      this.children = list.map((slot) => this.parts[slot.child]!.object).concat(added);
-      for (const { child } of before) if (!list.some((slot) => slot.child === child)) this.parts[child]!.object.shown = false;
+      this.children = list.map((slot) => this.part(slot.child).object).concat(added);
+      for (const { child } of before) if (!list.some((slot) => slot.child === child)) this.part(child).object.shown = false;
       if (before.length > 0) turns.departures++;
     }
     for (const slot of list) this.write(slot, frame);
   }
 
   private write(slot: Slot, frame: number): void {
-    const child = this.parts[slot.child]!;
+    const child = this.part(slot.child);
     const { object } = child;
     const segment = slot.track.segment(frame);
     const pose = slot.track.pose(segment, frame);

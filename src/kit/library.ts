@@ -5,6 +5,7 @@ import { Clip } from './clip.ts';
 import type { ClipDefinition, Part } from './definition.ts';
 import type { DisplayObject } from './display.ts';
 import { Drawing } from './drawing.ts';
+import { images, type Picture, unpackOnly } from './images.ts';
 import { Still } from './still.ts';
 import { Timeline } from './timeline.ts';
 
@@ -40,6 +41,23 @@ export function createClip<T extends Clip = Clip>(symbol: string): T {
   const clip = create(symbol);
   if (!(clip instanceof Clip)) throw new Error(`There is no clip ${symbol}`);
   return clip as T;
+}
+
+/** Makes ready all that a large clip can show, so that none of it holds up a tick, and lets go of what the one before needed. */
+export function prepare(symbol: string): void {
+  timelines.clear();
+  const pictures: Picture[] = [];
+  const inside = new Set([symbol]);
+  for (const name of inside) {
+    const picture = images[name];
+    if (picture) pictures.push(picture);
+    for (const part of definitions.get(name)?.parts ?? []) {
+      if ('again' in part) continue;
+      if (part.filter || part.cache) build(part);
+      else if (typeof part.of === 'string') inside.add(part.of);
+    }
+  }
+  unpackOnly(pictures);
 }
 
 export function build(part: Part): DisplayObject {

@@ -16,7 +16,7 @@ export interface Sample {
 
 declare const report: (sample: Sample) => Promise<void>;
 
-const EVERY = 29;
+const EVERY = 47;
 
 const context = stage.canvas!.getContext('2d')!;
 const { drawChanges } = stage;
