@@ -35,7 +35,7 @@ const TO_WRIST = [-23, -21] as const;
 
 export const STAPLER_AT_REST = { near: { wrist: [-16, 25], turn: HAND_TURN, elbow: [-62, 14] }, holds: [stapler('swing', 0)] } as const;
 
-export const BESIDE_THE_STAPLER = { ...RESTING.far, wrist: [70, 42], turn: -20 } as const;
+export const BESIDE_THE_STAPLER = { ...RESTING.far, wrist: [88, 41], turn: -72 } as const;
 
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {
