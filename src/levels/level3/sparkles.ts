@@ -16,7 +16,7 @@ const star = (size: number): string => `M0 ${-size}Q1 -1 ${size} 0Q1 1 0 ${size}
 function flying(index: number): Drawn {
   const angle = (2 * Math.PI * index) / STARS;
   const at = (reach: number) => ({ x: Math.sin(angle) * reach, y: -Math.cos(angle) * reach * .85 });
-  const [born, reach] = [(index * 4) % (LATEST + 1), index % 2 ? 120 : 150];
+  const [born, reach] = [(index * 4) % (LATEST + 1), index % 2 ? 150 : 190];
   return {
     of: draw({ d: star(28), fill: COLOURS[index % COLOURS.length]! }, { d: star(9), fill: '#fff' }),
     ...at(reach * .4),
@@ -31,14 +31,14 @@ function flying(index: number): Drawn {
   };
 }
 
-/** The state clip with the burst at that height: it begins in the first state, and isn't cut short up to the last. */
+/** The state clip with the burst behind her at that height: it begins in the first state, and isn't cut short up to the last. */
 export const sparkling = (
   states: ClipDefinition<SymbolName>,
   y: number,
   [first, last]: readonly [string, string],
 ): ClipDefinition<SymbolName> => ({
   ...states,
-  parts: [{ of: 'sparkles', y, on: [states.labels![first]!, states.labels![last]!] }, ...states.parts],
+  parts: [...states.parts, { of: 'sparkles', y, on: [states.labels![first]!, states.labels![last]!] }],
 });
 
 define({

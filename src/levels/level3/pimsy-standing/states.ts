@@ -22,4 +22,4 @@ const STANDING = onFloor([
   ['blank'],
 ]);
 
-define({ Mc_BabystandingSTEP02: sparkling(STANDING, 44, ['AllExpnormaldress', 'AllExpcrydress']) });
+define({ Mc_BabystandingSTEP02: sparkling(STANDING, 30, ['AllExpnormaldress', 'AllExpcrydress']) });

@@ -36,4 +36,4 @@ const SEATED = onStool([
   ['blank'],
 ]);
 
-define({ Mc_Babysitonchair: sparkling(SEATED, -245, ['lookup', 'bandlaugh']) });
+define({ Mc_Babysitonchair: sparkling(SEATED, -205, ['lookup', 'bandlaugh']) });
