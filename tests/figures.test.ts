@@ -38,6 +38,7 @@ const BODIES: Readonly<Record<string, Bodies>> = {
     middle: 20,
     ticks: 19,
   },
+  'Pimsy on the title screen': { like: /^bodyBabynormalapplylipstickcopy2$/, count: 1, scale: .48, middle: 0, ticks: 95 },
   'Pimsy pointing': { like: /^bodyBabyshowearings$/, count: 1, scale: .5, middle: 20, ticks: 73 },
   'Pimsy getting ready': {
     like: /^bodyBaby(\w+(robe|OPHcopy|comb|combhair|hband|hairband|final_1)|backaskribbon|backnormal1copy2?)$/,

@@ -12,6 +12,7 @@ import { cap, face, looseStrand, STRANDS } from './costume/hair.ts';
 import { button, earring, eyeShadow, necklace, wornBracelet } from './costume/jewels.ts';
 import { butterfly } from './costume/sticker.ts';
 import { handIn, limb } from './limbs.ts';
+import { hairBehind } from './costume/turned.ts';
 
 const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
 
@@ -45,7 +46,8 @@ export function pimsyCostume(ink: Ink): string {
   return shadow(ink, 0, 227, 92) +
     part(
       'pimsy',
-      group(fan(ink), place(0, 112)) + eyes + bothSides(leg(ink) + arm(ink)) + neck(ink) + trimmedDress(ink) +
+      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) scale(.95 1)') + bothSides(leg(ink) + arm(ink)) +
+        neck(ink) + trimmedDress(ink) +
         bothSides(group(sleeve(ink), place(-35, 40, 32))) +
         group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) +
         group(head(ink) + bothSides(group(earring(ink), place(-85, 4, 0, 1.3))), 'rotate(2 0 26)') + necklace(ink),

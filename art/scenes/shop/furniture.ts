@@ -176,7 +176,7 @@ function jewelleryCounter(ink: Ink): string {
     outline(rounded([[104, 15], [182, 15], [185.6, 67], [95, 67]], 11), '#e9c9a0', .8, .8) +
     [309, 357].flatMap((x) => [card(x, 13), card(x, 43)]).join('') +
     roll(60, 184) + roll(286, 411) + [62, 182, 288, 409].map((x) => dot(x, 96.5, 3.4, '#ffd66e')).join('') +
-    [203, 236.5, 270].map((x) => pool(ink, x, 111, 17, 5, .5, '#7a44a0')).join('');
+    [203, 236.5, 270].map((x) => pool(ink, x, 111, 17, 5, .3, '#7a44a0')).join('');
 }
 
 single({

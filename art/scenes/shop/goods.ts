@@ -14,7 +14,7 @@ import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 const lining = (ink: Ink, [dark, light]: readonly [string, string]): string =>
   `<ellipse cy="-50" rx="94" ry="78" fill="${ink.oval(0, -30, 98, 86, [light, dark])}"/>`;
 
-export const elephantCostume = (ink: Ink) => group(elephant(ink, lining(ink, ['#6f88b8', '#a9bedf'])), 'translate(74 106) scale(.455 .54)');
+const elephantCostume = (ink: Ink) => group(elephant(ink, lining(ink, ['#6f88b8', '#a9bedf'])), 'translate(74 106) scale(.455 .54)');
 
 const hanger = (ink: Ink) =>
   `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${
@@ -24,11 +24,12 @@ const hanger = (ink: Ink) =>
     ink.linear(0, 20, 0, 70, [WOOD[0], WOOD[2]])
   }" stroke-width="13" stroke-linecap="round"/>`;
 const emptyLion = (ink: Ink) => lion(ink, lining(ink, ['#b8622a', '#eeb26a']));
-export const lionCostume = (ink: Ink) => hanger(ink) + group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
+const lionSuit = (ink: Ink) => group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
+const lionCostume = (ink: Ink) => hanger(ink) + lionSuit(ink);
 
 /* ---------- cloth ---------- */
 /** Bolt of tulle, 73 x 100. */
-export function tulle(ink: Ink) {
+function tulle(ink: Ink) {
   const c = ['#d5f1ff', '#8fd4ff', '#4fa4f5', '#2a5cc0'];
   return (
     ink.soft(
@@ -69,7 +70,7 @@ export function tulle(ink: Ink) {
 
 /* ---------- tops, 141 x 73 each, and their display, 337 x 423 ---------- */
 /** Folded so that neck and sleeves show; below lies the doubled hem. */
-export function foldedTop(ink: Ink) {
+function foldedTop(ink: Ink) {
   const blue = ['#9db4ff', '#5c78f2', '#3a4fcf'];
   const edge = '#232a8a';
   const sleeve = (side: number) => {
@@ -140,7 +141,7 @@ single({
   _165: elephantCostume,
   kikluihkhi: [elephantCostume, [0, 0, 148, 217], [296, 434]],
   Bitmap38: [lionCostume, null, [173, 332]],
-  SDFHG: [lionCostume, null, [173, 332]],
+  SDFHG: [lionSuit, null, [173, 332]],
   _164: [hanger, null, [173, 80]],
   _163: [lionHead, [-150, -234, 300, 339]],
   _132: tulle,

@@ -49,14 +49,14 @@ function room(ink: Ink) {
     }" fill="#efe4fb" opacity=".8"/>`;
   s += shelves(ink) +
     view(ink) +
-    ink.soft(box(472, 60, 40, 9, 4), {
-      fill: ink.linear(0, 60, 0, 69, ['#ffffff', '#e2d2f6']),
+    ink.soft(box(480, 63, 44, 13, 6), {
+      fill: ink.linear(0, 63, 0, 76, ['#ffffff', '#e2d2f6']),
       edge: '#9a7cc8',
       ew: 3,
       eb: 1.2,
       eo: .4,
     }) +
-    gold(ink, ellipse(499, 70, 4.6, 4.6), 65, 75, { ew: 2.4, eb: 1 });
+    gold(ink, ellipse(502, 73, 2.8), 70, 76, { ew: 2.4, eb: 1 });
   // floor: large soft tiles
   const floor = rounded(
     [[L, FLOOR], [R, FLOOR], [810, toward(R, FLOOR, 810)], [810, 490], [-10, 490], [-10, toward(L, FLOOR, -10)]],

@@ -6,11 +6,11 @@ import { fullBag } from './bags.ts';
 import type { Level1Labels } from './cast.ts';
 
 define({
-  TUTUcopy2gg: prop({ shown: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }),
-  greenpapercopy2gfgdfg: prop({ shown: [{ of: 'fhtyhg', centred: true, scale: .5 }] }),
-  Symbol199: picture('tyytytr', { centred: true, scale: .3 }),
-  Symbol188: picture('drfdgh', { centred: true, scale: .4 }),
-  Symbol200: picture('kikluihkhi', { centred: true, scale: .25 }),
+  TUTUcopy2gg: prop({ shown: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }), // hair band
+  greenpapercopy2gfgdfg: prop({ shown: [{ of: 'fhtyhg', centred: true, scale: .5 }] }), // tulle
+  Symbol199: picture('tyytytr', { centred: true, scale: .3 }), // top
+  Symbol188: picture('drfdgh', { centred: true, scale: .4 }), // dear necklace
+  Symbol200: picture('kikluihkhi', { centred: true, scale: .25 }), // elephant costume
   remotemouseover: picture('htyh', { centred: true, scale: .333 }),
 });
 

@@ -13,7 +13,7 @@ const targets = {
   lion: [511, 118],
   mothersPlace: [477, 305, 111],
   pimsysPlace: [378, 280, 96],
-  bag: [207, 355, 78],
+  bag: [213, 355, 78],
   feathers: [111, 207, 169],
   tulle: [123, 287, 177],
   bands: [111, 369],

@@ -11,10 +11,9 @@ const bothSides = ({ x = 0, turn = 0, ...part }: Drawn): Drawn[] => [
   { ...part, centred: true, x: -x, turn: -turn },
 ];
 
-/** The things asked for; the sheets below tell which is which. */
 define({
-  Symbol79: picture('htyh', { centred: true, scale: .517 }),
-  Symbol81: picture('kikluihkhi', { centred: true, scale: [.235, .228] }),
+  Symbol79: picture('htyh', { centred: true, scale: .517 }), // remote
+  Symbol81: picture('kikluihkhi', { centred: true, scale: [.235, .228] }), // elephant costume
   /** The lion costume, empty: its head, suit, sleeves, paws and legs. */
   Symbol82: {
     parts: [
@@ -25,7 +24,8 @@ define({
       ...bothSides({ of: '_109', x: 7, y: 37, scale: .16 }),
     ],
   },
-  Symbol86: picture('tyytytr', { centred: true, scale: .48 }),
+  Symbol86: picture('tyytytr', { centred: true, scale: .48 }), // top
+  /** Three bolts of tulle. */
   Symbol88: {
     parts: [
       { of: '_132', centred: true, x: 47, scale: .52 },
@@ -33,14 +33,14 @@ define({
       { of: '_173', centred: true, x: -47, scale: .52 },
     ],
   },
-  Symbol90: picture('TUTU', { frame: 0, x: 1, y: -37, scale: .8 }),
-  Symbol91: picture('_82', { centred: true, scale: .8 }),
-  Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }),
-  /** On its stand, as it lies in the shop: pearls alone would vanish on the white. */
+  Symbol90: picture('TUTU', { frame: 0, x: 1, y: -37, scale: .8 }), // hair band
+  Symbol91: picture('_82', { centred: true, scale: .8 }), // peacock necklace
+  Symbol92copyyrdf: picture('_89', { centred: true, scale: .8 }), // bracelet
+  /** The dear necklace on its bust, as it lies in the shop: pearls alone would vanish on the white. */
   Symbol95: { parts: [{ of: 'nek1', x: 0, y: -12, scale: [1.3, 1.05] }, { of: '_83', centred: true, scale: .6 }] },
-  Symbol96: picture('_89', { centred: true, scale: .6 }),
-  Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }),
-  Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] },
+  Symbol96: picture('_89', { centred: true, scale: .6 }), // bracelet
+  Symbol98: picture('doc_normal', { x: 6, y: -43, scale: .203, mirror: true }), // cashier
+  Symbol187: { parts: [{ of: '_85', centred: true, x: 24, scale: .75 }, { of: '_85', centred: true, x: -24, scale: .75 }] }, // earrings
   /** The finished costume without her in it: skirt, trimmed top, leggings and fan. */
   Symbol186: {
     parts: [
@@ -70,7 +70,7 @@ define({
     ],
     rest: { eyeLeft: { frame: 26 }, eyeRight: { frame: 26 } },
   }),
-  Symbol80: picture('PIMSYMOcopy', { scale: .377, mirror: true, mask: cutBelow(34) }),
+  Symbol80: picture('PIMSYMOcopy', { scale: .377, mirror: true, mask: cutBelow(34) }), // her portrait
   /** Dressed up as a lion. */
   PIMSYMOcopy2: picture('bodyBabylioncos', { frame: 0 }),
   Symbol84: picture('PIMSYMOcopy2', { scale: .377, mirror: true, mask: cutBelow(34) }),
@@ -85,7 +85,7 @@ const GROWTH: Growth = {
 
 const PIMSY = inBubble({ of: 'Symbol80', y: -4 });
 const FEATHER = inBubble({ of: 'MORPIS', y: -14, scale: [.57, .53], skew: [-4.5, -3.9] });
-const BAG = inBubble({ of: 'shopingbagcopy2', frame: 0, x: 7, y: -7, scale: .49 });
+const BAG = inBubble({ of: 'shopingbagcopy2', frame: 0, x: 7, y: -3, scale: .44 });
 const mother = (scale: number, y: number): Drawn => inBubble({ of: 'hintmom', y, scale });
 const SMALL = { x: -77.6, y: -56.8, scale: .52 } as const;
 

@@ -132,7 +132,7 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
     on: ({ dropmom4 }) => dropmom4,
     go: { mom4: 'normal', pimsy4: 'normal' },
     calms: true,
-    then: ({ mhint }) => moveTo(mhint, 450, 98),
+    then: ({ mhint }) => moveTo(mhint, 436, 80),
     next: { mhint: 'h_askbag' },
   },
   {

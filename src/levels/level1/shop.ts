@@ -66,7 +66,7 @@ const BANDS = [
 ].flatMap((worn): Drawn[] => [worn, { of: cushion, x: worn.x, y: worn.y, scale: worn.scale }]);
 
 const DRESS_FORM = [
-  place('_169', 609.3, 185.8, 0.498),
+  place('_169', 609.3, 185.8, 0.498), // its skirt
   place('Dresshanger1copy2', 634.8, 197, 0.745, standShadow),
   place('Dresshanger1copy', 631.6, 226, [0.45, 0.5]),
   place('base', 627.6, 277.3, 0.3, standFoot),
@@ -87,7 +87,7 @@ export const FITTINGS = [
   named('drag_elephantCost', place('elephant', 562.8, 189.2, 0.654, { mirror: true, ...standShadow })),
   place('Dresshanger1copy', 561.8, 220, 0.561, standShadow),
   place('base', 558.3, 279.4, 0.364, standFoot),
-  named('drag_lionCost', place('lion1', 492.8, 118.7, 0.298)),
+  named('drag_lionCost', place('lion1', 498.8, 118.7, 0.298)),
 ];
 
 export const ROOM = [place('entrydoor', 405.9, 161.5, [0.691, 0.838], { frame: 0 }), FURNITURE.room];
@@ -110,7 +110,7 @@ define({
   entrydoor: {
     frames: 30,
     parts: [
-      { of: '_527', x: -88.1, y: -95.7, scale: 0.827 },
+      { of: '_527', x: -88.1, y: -95.7, scale: 0.827 }, // the frame
       ...([['glass1', 39, 119], ['glass2', -36.9, -116.9]] as const).map(([of, closed, open]): ClipPart => ({
         of,
         x: closed,

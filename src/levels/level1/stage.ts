@@ -24,8 +24,8 @@ const loads = [
 /** Where figures and bags are set down; each covers its target. */
 const hitAreas = [
   named('dropbag', place('hit', 218, 163, [0.431, 0.263])),
-  named('droplion', place('hit', 494.1, 113.5, [0.357, 0.275])),
-  named('pickbag', place('hit', 203, 351.1, [0.545, 0.307])),
+  named('droplion', place('hit', 498.1, 113.5, [0.357, 0.275])),
+  named('pickbag', place('hit', 211, 351.1, [0.545, 0.307])),
   named('dropmom4', place('hit', 364, 143.1, [0.416, 0.388])),
   named('droppimsy3', place('hit', 342, 274.1, [0.759, 0.48])),
   named('dropmom3', place('hit', 473.4, 228.6, [0.759, 0.71])),
@@ -77,7 +77,7 @@ define({
         named('shopbag1', place('shopingbagcopy2', 219, 166.4, 0.4)),
       ]),
       ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, 0.486, { mirror: true }))]),
-      ...inShop([named('shopbag', place('shopingbag', 212, 353.7, 0.699))]),
+      ...inShop([named('shopbag', place('shopingbag', 220, 352.7, 0.699))]),
       ...atHome([
         named('drag_remote', place('remote', 640.1, 280.8)),
         named('tv', place('tv', 676.5, 213, 1.05)),

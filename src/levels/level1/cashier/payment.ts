@@ -61,7 +61,7 @@ define({
   ], {
     under: [
       // The mother's shadow, while she is drawn here.
-      { of: '_32', x: 250.4, y: 47.4, scale: [.3526, .2556], on: [1, 2] },
+      { of: '_32', x: 243.3, y: 47.4, scale: [.3526, .2556], on: [1, 2] },
       { of: 'Bitmap7', centred: true, x: 65, y: 164 },
     ],
   }),

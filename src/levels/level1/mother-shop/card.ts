@@ -59,5 +59,5 @@ define({
     },
   }),
   /** With a shadow of her own. */
-  momremovecardformbag: { frames: 66, parts: [...PAYING.parts, { of: '_32', x: -19, y: 103, scale: [.235, .17] }] },
+  momremovecardformbag: { frames: 66, parts: [...PAYING.parts, { of: '_32', x: -23.3, y: 103, scale: [.235, .17] }] },
 });

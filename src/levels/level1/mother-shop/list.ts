@@ -8,7 +8,7 @@ import { showHint, step1 } from '../cast.ts';
 import { hand, HAND_AT_REST } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
-const READING = { x: -7, y: -24, turn: -271.2 };
+const READING = { x: 2, y: -15, turn: -279 };
 
 define({
   momremovelistformbagcopy: {

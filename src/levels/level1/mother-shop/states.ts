@@ -27,6 +27,6 @@ const inTheShop = (body: Place, hit: Place, shadow: Place) =>
   );
 
 define({
-  Momimmall: inTheShop({ x: -.4, y: -.2, scale: 1.249 }, { scale: [.48, .549] }, { x: -24, y: 128.3, scale: [.293, .212] }),
-  Symbol238: inTheShop({ x: -.3, y: -4.8, scale: .811 }, { scale: [.278, .347] }, { x: -15.2, y: 76.8, scale: [.189, .137] }),
+  Momimmall: inTheShop({ x: -.4, y: -.2, scale: 1.249 }, { scale: [.48, .549] }, { x: -33, y: 128.3, scale: [.33, .212] }),
+  Symbol238: inTheShop({ x: -.3, y: -4.8, scale: .811 }, { scale: [.278, .347] }, { x: -19, y: 76.8, scale: [.189, .137] }),
 });

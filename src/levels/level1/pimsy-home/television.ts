@@ -64,9 +64,9 @@ const REACH = {
 define({
   bpawcopy: {
     parts: [
-      { of: '_26', x: -9.4, y: -8.7, scale: .159 },
-      { of: '_27', x: -19.5, y: -5, scale: [.453, .445] },
-      { of: '_25', x: -10.5, y: -10.9, scale: .373 },
+      { of: '_26', x: -9.4, y: -8.7, scale: .159 }, // thumb
+      { of: '_27', x: -19.5, y: -5, scale: [.453, .445] }, // remote
+      { of: '_25', x: -10.5, y: -10.9, scale: .373 }, // hand
     ],
   },
 
