@@ -49,9 +49,9 @@ export const onTheTables = [
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
   place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
   place('_32', 485.2, 469.2, [0.695, 0.745]),
-  named('cutb', place('dropsizecopy2', 426, 327, 0.45)), // the liners, cut into drops
+  named('cutb', place('dropsizecopy2', 421, 324, 0.45)), // the liners, cut into drops
   named('cutgd11', place('Symbol226', 339, 326, 1.55)), // the eye in the making
-  named('cutg', place('dropsizecopy', 396, 314, 0.58)),
+  named('cutg', place('dropsizecopy', 393, 316, 0.58)),
   named('gdcup1', liner('goldliner')),
   named('cutgd', place('dropsize', 390, 339, 0.76)),
   named('skirt', ON_HER_TABLE.skirt),

@@ -34,9 +34,13 @@ const SCISSORS_ASIDE = { x: -58, y: 94, turn: -34 };
 const HOLDING_UP = { x: 66, y: 92, turn: 45 };
 /** Beside her cheek, where the wall sets it off. */
 const SHOWING = { x: 88, y: 74, turn: -112 };
-const LAYING = { x: 72, y: 126, turn: -24 };
+/** As far as she can reach; from there a drop slides the way that her fingers point. */
+const LAYING = { x: 74, y: 124 };
 /** She has hold of what lies before her, and has it up. */
 const TAKING: Span = [3, 9];
+
+/** What lay flat, as it is seen once it faces us. */
+const TIPPED_UP = { liner: [1.33, 2.1], paper: [.6, 1.15] } as const;
 
 const ONE_SNIP: Moves = {
   0: { left: SCISSORS_ASIDE },
@@ -71,6 +75,7 @@ const falling = (scrap: Drawn & { x: number; y: number }, from: number): Drawn =
 function cutting({ frames, liner, hand, hold, scrap, drops, then, scripts, ...face }: Cutting) {
   const [drop, ...earlier] = drops.map((name) => piece(name));
   const [laid, last] = [frames - 8, frames - 1];
+  const laying = { ...LAYING, turn: (Math.atan2(LAYING.x - drop!.x, drop!.y - LAYING.y) * 180) / Math.PI };
   const holding = cuttingHand(hand);
   return seated({
     frames,
@@ -78,16 +83,16 @@ function cutting({ frames, liner, hand, hold, scrap, drops, then, scripts, ...fa
     mouth: { 30: MOUTH.laughing, 49: MOUTH.closed },
     ...face,
     scripts: { ...snipping([10, 20]), ...scripts },
-    moves: { ...ONE_SNIP, ...then, [laid]: { bow: 15, lean: 5, tilt: 8, right: LAYING }, [last]: AT_REST },
+    moves: { ...ONE_SNIP, ...then, [laid]: { bow: 15, lean: 5, tilt: 8, right: laying }, [last]: AT_REST },
     left: { 0: HANDS.openScissors, 12: HANDS.shutScissors, 14: HANDS.openScissors, 17: HANDS.shutScissors, 20: HANDS.openScissors },
     putsAway: laid,
     right: { [TAKING[1]]: holding.liner, 21: holding.drop, [laid]: holding.emptied },
     held: [
-      lifted(piece(liner), { ...heldBy(HOLDS.liner, HOLDING_UP), scale: [1.33, 2.1] }, TAKING),
+      lifted(piece(liner), { ...heldBy(HOLDS.liner, HOLDING_UP), scale: TIPPED_UP.liner }, TAKING),
       falling({ of: scrap, x: 14, y: 150, scale: 1.4 }, 20),
     ],
     front: twinkles(heldBy(hold, SHOWING), 58, 36),
-    lying: [settling(drop!, heldBy(hold, LAYING), [laid, last - 1], last), ...earlier],
+    lying: [settling(drop!, heldBy(hold, laying), [laid, last - 1], last), ...earlier],
   });
 }
 
@@ -164,6 +169,7 @@ const PAPER_UP = { x: 76, y: 104, turn: 66 };
 const LETTING_GO = { x: 50, y: 128, turn: 76 };
 /** The scissors on their way up a strip: the first cut lies further from her than the second. */
 const along = (cut: 0 | 1, depth: number) => ({ left: { x: -76 + depth, y: 112 - cut * 24 + depth * .1, turn: -70 } });
+/** The scissors open and shut in turn. */
 const SNIPS = [0, 12, 15, 18, 21, 23, 46, 58, 60, 63, 66];
 const SNIPPET = draw({ d: 'M-9 -3L9 -5L-6 5Z', fill: '#4a86f2' });
 
@@ -192,7 +198,7 @@ define({
     eyes: { 0: 'down', 72: 'beaming', 86: 'down' },
     mouth: { 70: MOUTH.laughing, 86: MOUTH.closed },
     held: [
-      lifted(piece('bluepaper1'), { ...heldBy(HOLDS.paper, PAPER_UP), turn: -24, scale: [.6, 1.15] }, TAKING),
+      lifted(piece('bluepaper1'), { ...heldBy(HOLDS.paper, PAPER_UP), turn: PAPER_UP.turn - 90, scale: TIPPED_UP.paper }, TAKING),
       ...[12, 18, 23, 58, 63].map((frame, i) => falling({ of: SNIPPET, x: -10 + (i % 3) * 11, y: 150 }, frame)),
     ],
     // It fans out as it leaves her fingers.

@@ -80,8 +80,7 @@ define({
     frames: 13,
     moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
     left: { 0: HANDS.fist },
-    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 33, y: 69, turn: 106 }), ...CALM.held],
-    mouth: { 0: MOUTH.laughing },
+    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 32, y: 71, turn: 104 }), ...CALM.held],
   }),
   /** The doll is fed, and she thinks of the play. */
   bodyBabynormalthinkscript: seated({

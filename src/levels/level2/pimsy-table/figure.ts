@@ -65,6 +65,7 @@ const ARMS = {
 /** An arm whose hand is near its shoulder comes towards us: it looks shorter, down to this share, and its elbow stays in. */
 const FORESHORTENED = .78;
 const EASY_REACH = 67;
+const SHOULDER_GIVES = 7;
 /** A hand that is less than this below its shoulder is a raised one. */
 const RAISED = 12;
 /** From joint to joint in the pictures of her limbs. */
@@ -87,6 +88,15 @@ const HEAD = ['eyeLeft', 'eyeRight', 'mouth', 'face'] as const;
 /** Bent forward, her head sinks further than her shoulders, and her eyes further than her chin. */
 const SINKS = { dress: 1, torso: 1, face: 1.25, mouth: 1.32, eyeLeft: 1.38, eyeRight: 1.38 };
 
+/** A shoulder follows a hand that reaches far, which also keeps the top of the stretched arm in its sleeve. */
+function shoulderOf({ shoulder }: Arm, { bow, lean }: Pick<Posture, 'bow' | 'lean'>, hand: Hand): [x: number, y: number] {
+  const [x, upright] = turned(shoulder, HIPS, lean);
+  const y = upright + bow;
+  const way = Math.hypot(hand.x - x, hand.y - y);
+  const share = Math.max(0, Math.min(SHOULDER_GIVES, (way - EASY_REACH) / 2)) / way;
+  return [x + (hand.x - x) * share, y + (hand.y - y) * share];
+}
+
 function placesOf({ bow, lean, tilt, left, right }: Posture): Places {
   const upright = standing(SEATED, [HEAD, FRONT.neck, tilt - lean], [[...HEAD, 'dress', 'torso'], HIPS, lean]);
   const places: Places = {};
@@ -95,15 +105,12 @@ function placesOf({ bow, lean, tilt, left, right }: Posture): Places {
     places[name] = { x, y: y! + bow * share, turn };
   }
   for (const [side, hand] of [['Left', left], ['Right', right]] as const) {
-    const [x, y] = turned(ARMS[side].shoulder, HIPS, lean);
-    const seen = Math.max(FORESHORTENED, Math.min(1, Math.hypot(hand.x - x, hand.y - y - bow) / EASY_REACH));
+    const [x, y] = shoulderOf(ARMS[side], { bow, lean }, hand);
+    const seen = Math.max(FORESHORTENED, Math.min(1, Math.hypot(hand.x - x, hand.y - y) / EASY_REACH));
     // At work her elbows stay out, or they would snap from side to side.
-    const akimbo = hand.y > y + bow + RAISED;
-    const { upper, lower } = reach(
-      { ...ARMS[side], upper: ARM.upper * seen, lower: ARM.lower * seen, shoulder: [x, y + bow], akimbo },
-      hand,
-    );
-    const stretch = Math.hypot(lower.x! - x, lower.y! - y - bow) / ARM.upper;
+    const akimbo = hand.y > y + RAISED;
+    const { upper, lower } = reach({ ...ARMS[side], upper: ARM.upper * seen, lower: ARM.lower * seen, shoulder: [x, y], akimbo }, hand);
+    const stretch = Math.hypot(lower.x! - x, lower.y! - y) / ARM.upper;
     places[`arm${side}`] = { ...upper, scale: [1, (stretch * ARM.upper) / DRAWN[`arm${side}`]] };
     // Counted from the hand's turn, so that a raised forearm doesn't spin round at straight up.
     const turn = lower.turn + 360 * Math.round((hand.turn - lower.turn) / 360);

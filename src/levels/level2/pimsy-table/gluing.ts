@@ -12,8 +12,8 @@ import { FRINGE, type Lying, piece } from './pieces.ts';
 import { dripping, finish } from './tasks.ts';
 
 const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -60, y: 96, turn: -116 } };
-/** How high over its spot she holds the nozzle. */
-const FALL = 26;
+/** How high over its spot she holds the nozzle. On the top the spots lie close: no drop must pass the one before. */
+const FALL = { usual: 26, short: 14 };
 
 interface Stroke {
   spot: Lying;
@@ -23,8 +23,8 @@ interface Stroke {
   lifts: Span;
 }
 
-function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, last: number): { moves: Moves; glue: Drawn[] } {
-  const nozzle = { x: spot.x, y: spot.y - FALL };
+function stroke({ spot, tips, drips: [swells, spread], lifts }: Stroke, fall: number, last: number): { moves: Moves; glue: Drawn[] } {
+  const nozzle = { x: spot.x, y: spot.y - fall };
   const tipped = { bow: 2 + (spot.y - 150) * .45, lean: 2, tilt: 6, left: bringing(HOLDS.nozzle, nozzle) };
   const [across, down] = bothScales(spot.scale);
   const lands = spread - Math.round((spread - swells) / 5);
@@ -47,13 +47,14 @@ interface Gluing {
   frames: number;
   on: Drawn;
   strokes: readonly Stroke[];
+  fall?: number;
   /** Shows the glued piece on the stage. */
   show(stage: Step2): void;
   next: Level2Labels['hint'];
 }
 
-function gluing({ frames, on, strokes, show, next }: Gluing) {
-  const made = strokes.map((one) => stroke(one, frames - 1));
+function gluing({ frames, on, strokes, fall = FALL.usual, show, next }: Gluing) {
+  const made = strokes.map((one) => stroke(one, fall, frames - 1));
   const done = frames - 4;
   return seated({
     frames,
@@ -105,6 +106,7 @@ define({
   bodyBabyglueapplyontshirt: gluing({
     frames: 105,
     on: piece('top11'),
+    fall: FALL.short,
     strokes: [
       { spot: onTop[0]!, tips: [0, 10], drips: [11, 20], lifts: [21, 29] },
       { spot: onTop[1]!, tips: [35, 45], drips: [46, 55], lifts: [55, 63] },

@@ -61,7 +61,8 @@ define({
 
 /* ---------- the top ---------- */
 
-const TOP = piece('top11', 3);
+const TOP = piece('top11');
+const TOP_ON_TABLE = FINISHED_TOP.map((part) => within(TOP, part));
 
 /** Her hands at the top's shoulders, while its middle is there. */
 const byTheShoulders = (x: number, y: number) => ({
@@ -77,7 +78,7 @@ const TOP_WAVED = { bow: -8, tilt: 3, ...byTheShoulders(0, 81) };
 const withTop = (from: number, to: number) => ({
   left: { [from]: HANDS.pinching },
   right: { [from]: HANDS.pinching },
-  held: shownOn([from, to], ...FINISHED_TOP.map((part) => goingWith('left', TAKING_TOP, within(TOP, part)))),
+  held: shownOn([from, to], ...TOP_ON_TABLE.map((part) => goingWith('left', TAKING_TOP, part))),
 });
 
 const hearts = (x: number, y: number, scale: number, turn: number): Drawn => ({ of: 'Heart001', x, y, scale, turn });
@@ -90,7 +91,7 @@ define({
     ...withTop(4, 80),
     eyes: { 0: 'down', 8: 'mother' },
     mouth: chatter(15, 70, 5),
-    lying: [{ ...TOP, on: [0, 3] }],
+    lying: shownOn([0, 3], ...TOP_ON_TABLE, TOP),
     front: [saying(14, [0, 10])],
     scripts: {
       10: () => void (sounds.talkSND = playSound('TalkSound', true)),

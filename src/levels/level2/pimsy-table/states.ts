@@ -80,8 +80,12 @@ define({
         scale: [1.088, .765],
         pivot: [-.2, 0],
         on: [0, 40],
-        // While she holds the finished feather, only the feather can be pressed.
-        jump: { 25: { x: -30.3, y: 64.7, scale: [.57, .24] }, 28: { x: .6, y: -73.2, scale: [1.09, .77] } },
+        // While she holds the finished feather, only the feather can be pressed. The doll reaches down over the table.
+        jump: {
+          25: { x: -10.5, y: 78, scale: [.75, .3] },
+          28: { x: 8, y: -51, scale: [1.17, .89] },
+          35: { x: .6, y: -73.2, scale: [1.09, .77] },
+        },
       },
       // A hand with nothing to do lies on the table, where her tasks leave it.
       ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 36]], handLeft, forearmLeft),
