@@ -1,5 +1,5 @@
 /** The pop-up that ends a level: Pimsy in her finished costume, framed, and the ways on. */
-import { costumeBody, stand } from '../characters/pimsy/costume/bodies.ts';
+import { costumeBody, HANDS_AND_HEAD, stand } from '../characters/pimsy/costume/bodies.ts';
 import { frontEyes } from '../characters/pimsy/front-eyes.ts';
 import { outline } from '../kit/drawing.ts';
 import { define, type Drawn, picture } from '../library/define.ts';
@@ -10,25 +10,7 @@ const CHEERING = stand({ head: 3, left: [20, 70], right: [22, 76] });
 
 /** She throws out her arms. */
 const pimsy = costumeBody({
-  layers: [
-    'handLeft',
-    'handRight',
-    'forearmLeft',
-    'forearmRight',
-    'lids',
-    'eyes',
-    'mouth',
-    'earringLeft',
-    'earringRight',
-    'face',
-    'necklace',
-    'skirt',
-    'dress',
-    'armLeft',
-    'armRight',
-    'fan',
-    'legs',
-  ],
+  layers: [...HANDS_AND_HEAD, 'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs'],
   rest: { ...CHEERING, eyes: { ...CHEERING.eyes, of: 'Babyst4happycopy2yurty' }, mouth: { ...CHEERING.mouth, frame: 7 } },
 });
 const figure = (pimsy.parts as Drawn[]).map((part) => within({ x: 155, y: 160, scale: 0.5 }, part));

@@ -1,5 +1,5 @@
 /** What Pimsy dreams of before the television: herself as a peacock. */
-import { costumeBody, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { costumeBody, HANDS_AND_HEAD, stand } from '../../characters/pimsy/costume/bodies.ts';
 import { eyeAt, TRIM } from '../../characters/pimsy/costume/pieces.ts';
 import { circle, draw } from '../../kit/drawing.ts';
 import { define, type Drawn } from '../../library/define.ts';
@@ -14,25 +14,7 @@ const HEM = TRIM.hem.map(([x, y]): Drawn => ({ of: 'PECOCKPcopy', x, y: 160 + y 
 
 const PROUD = stand({ left: [16, 50], right: [16, 50] });
 const peacock = costumeBody({
-  layers: [
-    'handLeft',
-    'handRight',
-    'forearmLeft',
-    'forearmRight',
-    'lids',
-    'eyes',
-    'mouth',
-    'earringLeft',
-    'earringRight',
-    'face',
-    'necklace',
-    ...HEM,
-    ...STRIPS,
-    'dress',
-    'armLeft',
-    'armRight',
-    'legs',
-  ],
+  layers: [...HANDS_AND_HEAD, ...HEM, ...STRIPS, 'dress', 'armLeft', 'armRight', 'legs'],
   rest: { ...PROUD, eyes: { frame: 0 }, mouth: { frame: 7 } },
 });
 

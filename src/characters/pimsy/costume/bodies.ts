@@ -53,6 +53,21 @@ export const { stance, stand } = stances(
 
 export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
 
+/** For poses with her arms out: all that lies in front of skirt and dress. */
+export const HANDS_AND_HEAD = [
+  'handLeft',
+  'handRight',
+  'forearmLeft',
+  'forearmRight',
+  'lids',
+  'eyes',
+  'mouth',
+  'earringLeft',
+  'earringRight',
+  'face',
+  'necklace',
+] as const satisfies readonly CostumePart[];
+
 const LOOK = ['eyes', 'mouth', 'earringRight', 'earringLeft', 'face'] as const;
 const ARMS = ['armRight', 'armLeft'] as const;
 const BAREFOOT = ['shinRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'footLeft'] as const;
