@@ -179,10 +179,12 @@ const fading = (tool: Grip, from: number): Worn<FrontPart>[] =>
 
 /** Eyes blink at the start of their loop. A new look begins after that, so that she is seen to look. */
 const AFTER_BLINK = 11;
+/** In a body of up to so many frames the eyes keep their own clock, or they would never come to blink. */
+const SHORT_LOOP = 25;
 
 const gazing = (gazes: Changes<Gaze>, frames: number): Worn<FrontPart>[] =>
   spans(gazes, frames).flatMap(({ value: gaze, on }) => {
-    const clock = Object.keys(gazes).length > 1 && { follow: AFTER_BLINK };
+    const clock = frames > SHORT_LOOP && { follow: AFTER_BLINK };
     const clips = gaze === 'sobbing' || gaze === 'beaming' ? [PAIRS[gaze]] : EYES[gaze].map((of) => ({ of, ...clock }));
     return clips.map((clip): Worn<FrontPart> => ({ ...FRONT.parts.eyeLeft, ...clip, on, with: 'eyeLeft' }));
   });
