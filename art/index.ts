@@ -40,6 +40,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/morning.ts'),
   () => import('./scenes/dressing.ts'),
   () => import('./scenes/theatre.ts'),
+  () => import('./scenes/jungle.ts'),
   () => import('./scenes/play.ts'),
   () => import('./screens/title.ts'),
   () => import('./screens/buttons.ts'),

@@ -1,23 +1,22 @@
 /** The weather on the stage of the play, and odds and ends. */
+import { RAIN } from '../../src/levels/level4/rain.ts';
 import { single } from '../kit/cut.ts';
-import { type Ink, smooth, taper } from '../kit/ink.ts';
-import { box, BRIGHT, PAINT, pool, rounded, solid } from '../kit/solid.ts';
+import { group, type Ink, place, smooth } from '../kit/ink.ts';
+import { box, BRIGHT, PAINT, pool, rounded, shape, solid } from '../kit/solid.ts';
 import { quill } from '../pimsy/costume/feathers.ts';
 import { button } from '../pimsy/costume/jewels.ts';
 import { chair } from './craft.ts';
 
-/** Thin and far apart: the whole sheet jumps up and down, and must not flicker. */
-const rain = (ink: Ink): string => {
-  const fill = ink.linear(0, 0, 0, 1, [[0, '#eaf8ff', .2], [1, '#9fdcff', .85]]);
-  return Array.from({ length: 96 }, (_, i) => {
-    const x = ((i * 79) % 862) + (i % 3) * 7;
-    const y = Math.floor(i / 11) * 104 + (i * 47) % 96;
-    const long = 30 + (i * 13) % 22;
-    return `<path d="${
-      taper([[0, 0], [0, .5], [0, 1]], (t) => .6 + t * 1.8, 6)
-    }" fill="${fill}" transform="translate(${x} ${y}) rotate(9) scale(1.1 ${long})"/>`;
-  }).join('');
-};
+/** The same drops four times, one sheet below the other. */
+function rain(ink: Ink): string {
+  const fill = ink.linear(0, -30, 0, 3, [[0, '#eaf8ff', 0], [.6, '#e2f6ff', .8], [1, '#6cc4f8', .95]]);
+  const drop = shape(smooth([[0, -30, 'c'], [2.4, -3], [0, 3], [-2.4, -3]]), fill);
+  const drops = Array.from(
+    { length: 44 },
+    (_, i) => group(drop, place(40 + i * 19 + (i * 7) % 13, (i * i * 37 + i * 91) % RAIN.down, 9, .7 + (i % 4) * .14)),
+  );
+  return [0, 1, 2, 3].map((i) => group(drops.join(''), place(i * RAIN.across, i * RAIN.down))).join('');
+}
 
 const glue = (ink: Ink): string =>
   solid(

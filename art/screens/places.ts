@@ -4,6 +4,7 @@ import { group, type Ink } from '../kit/ink.ts';
 import * as bedroom from '../scenes/bedroom.ts';
 import * as craft from '../scenes/craft.ts';
 import * as home from '../scenes/home.ts';
+import { backdrop } from '../scenes/jungle.ts';
 import * as theatre from '../scenes/theatre.ts';
 import { room as dressingRoom } from './title.ts';
 
@@ -44,7 +45,7 @@ single({
   ],
   _518: [(ink) => dressingRoom(ink, true), behindBoard],
   _521: scene(
-    at(theatre.backdrop, 'translate(-38.1 -12) scale(1.28 1)'),
+    backdrop,
     at(theatre.stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
     at(theatre.drape, 'translate(-327.9 -1) scale(.948 1.809)'),
     at(theatre.drape, 'translate(749.6 -1) scale(.948 1.809)'),

@@ -17,9 +17,9 @@ import { sideBySide, still, stillPimsy } from './stills.ts';
 define({
   Symbol207: sideBySide(
     235,
+    still(AKITO, { eyes: { of: 'japni_eyestensecopy' }, mouth: { frame: AKITOS_LIPS.sad } }),
     still(LAYLA, { eyes: { of: 'laylaeyecopy2' }, mouth: { of: 'jmouth_sad' } }),
     still(JAS, { eyes: { of: 'jaseye01_tence' }, mouth: { of: 'j_lip_sad' } }),
-    still(AKITO, { eyes: { of: 'japni_eyestensecopy' }, mouth: { frame: AKITOS_LIPS.sad } }),
     still(MIA, { eyes: { of: 'vinagirleyescopy' }, mouth: { frame: MIAS_LIPS.sad } }),
   ),
   Symbol208: still(JAS),

@@ -5,18 +5,18 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level4Labels, Step4 } from './cast.ts';
 
 const targets = {
-  jasAtHome: [295, 262, 190],
-  laylaAtHome: [222, 262, 190],
-  miaAtHome: [458, 264, 190],
-  centre: [340, 400, 110],
-  pouch: [329, 360, 200],
-  jasOnStage: [355, 372, -15, 'over'],
-  laylaOnStage: [312, 368, -15, 'over'],
-  laylasSeat: [218, 280, 114],
-  pimsyAtHome: [135, 285, 190],
+  jasAtHome: [290, 262, 190],
+  laylaAtHome: [210, 262, 190],
+  miaAtHome: [694, 166, 190],
+  centre: [392, 400, 110],
+  pouch: [408, 370, 200],
+  jasOnStage: [368, 372, -15, 'over'],
+  laylaOnStage: [391, 378, -15, 'over'],
+  laylasSeat: [206, 280, 114],
+  pimsyAtHome: [614, 282, 190],
   pimsysPlace: [405, 395, 110],
   pimsyOnStage: [390, 366, -15, 'over'],
-  liamHunting: [620, 312, -15, 'over'],
+  liamHunting: [588, 328, -15, 'over'],
   liamsPlace: [575, 400, 117],
   cage: [304, 288, -25, 'over'],
   liamSitting: [545, 368, 194],
@@ -26,9 +26,9 @@ const targets = {
   jasPlace: [250, 410, 104],
   jakesPlace: [535, 410, 104],
   akitosPlace: [660, 410, 99],
-  friends: [330, 270, 189],
+  friends: [250, 270, 189],
   friendsPlace: [290, 405, 111],
-  jasWithFriends: [226, 352, 190],
+  jasWithFriends: [332, 366, 190],
 } satisfies Targets;
 
 define({ Step4hand: hintHand(targets) });

@@ -32,13 +32,15 @@ define({
   FLKcopy8: still(LIAM, WIDE_AWAKE),
   FLKcopyjk: still(JAKE, WIDE_AWAKE),
   FLKcopyak: akito,
-  Symbol182: sideBySide(220, layla, jas, akito, mia),
+  Symbol182: sideBySide(220, akito, layla, jas, mia),
   Symbol183: cageWith('shut'),
   Symbol184: cageWith('open'),
   Symbol185: cageWith('shut', pimsyInside('FLKcopy3')),
 });
 
 const BUBBLE = { x: -97.2, y: -79.6, scale: .682 } as const;
+/** Mia sits too high for a bubble over her head. */
+const SIDEWAYS = { x: -76, y: 40, scale: [.48, .92], turn: -90 } as const;
 /** The bubble's white, open at the top: hoods and hats stand out over its rim. */
 const WHITE: Mask = { of: outline('M-86 -200H92V-20C92 22 60 30 3 30C-54 30 -86 22 -86 -20Z') };
 
@@ -46,6 +48,9 @@ const portrait = (of: ClipName, more: Partial<Drawn> = {}): Drawn => place(of, 3
 const TURNED = { mirror: true } as const;
 const showing = <Label extends string>(part: Drawn, ...labels: readonly Label[]): Message<Label>[] =>
   labels.map((label) => ({ label, shows: [part] }));
+/** For those who stand at the right, with their bubble at their left. */
+const tailRight = <Label extends string>(messages: readonly Message<Label>[]): Message<Label>[] =>
+  messages.map((message) => ({ ...message, bubble: { ...BUBBLE, x: 103.2, scale: [-BUBBLE.scale, BUBBLE.scale] } }));
 const cage = (of: ClipName, x: number): Drawn => place(of, x, -20, .33);
 
 const PIMSY = portrait('FLKcopy3', { scale: .4 });
@@ -56,7 +61,11 @@ define({
     { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 } },
     actHint_step4,
   ),
-  hintstep4a: hintSheet<Level4Labels['hint']>([{ label: 'blank' }, ...showing(PIMSY, 'h_askfloor', 'h_askdance')], BUBBLE),
+  hintstep4a: hintSheet<Level4Labels['hint']>([
+    { label: 'blank' },
+    ...tailRight(showing(PIMSY, 'h_askfloor')),
+    ...showing(PIMSY, 'h_askdance'),
+  ], BUBBLE),
 
   hint4oyjer: bubble('hintstep4aother', { frames: 10, from: { scale: .424, alpha: 0 }, to: { scale: 1, alpha: 1 } }, actOtherHint),
   hintstep4aother: hintSheet<Level4Labels['ohint']>([
@@ -68,12 +77,12 @@ define({
     ...showing(cage('Symbol184', 1), 'h_closecage'),
     { shows: [cage('Symbol185', -3)] },
     ...showing(portrait('FLKcopy6', TURNED), 'h_laylafloor', 'h_lfloor', 'goback'),
-    ...showing(portrait('FLKcopy7'), 'h_miafloor'),
+    { label: 'h_miafloor', shows: [portrait('FLKcopy7', { x: 6, scale: .4 })], bubble: SIDEWAYS },
     ...showing(portrait('FLKcopy8', TURNED), 'h_lmaskpimsy'),
     ...showing(portrait('FLKcopy8'), 'h_asksleep', 'h_cageliam'),
     ...showing(portrait('FLKcopy5', { x: -10 }), 'h_getup'),
     ...showing(portrait('FLKcopyjk'), 'h_rope', 'h_pullrope', 'h_jkfloor'),
     ...showing(portrait('FLKcopyak'), 'h_trunk', 'h_akfloor'),
-    ...showing(place('Symbol182', 3, -21, .195), 'h_pickall'),
+    ...tailRight(showing(place('Symbol182', 3, -21, .175), 'h_pickall')),
   ], BUBBLE),
 });

@@ -21,9 +21,9 @@ const hitAreas: { readonly [area in HitArea]?: readonly Child<Step4>[] } = {
 
 /** Who does an act, and where the bubble stands that asks for it. Akito's is turned, since he stands at the far right. */
 const acts: Record<string, readonly [friend: Child<Step4>, x: number, y: number]> = {
-  h_jasfloor: ['jas1', 368, 104],
-  h_laylafloor: ['layla1', 294, 104],
-  h_miafloor: ['mia1', 548, 118],
+  h_jasfloor: ['jas1', 360, 112],
+  h_laylafloor: ['layla1', 282, 104],
+  h_miafloor: ['mia1', 524, 122],
   h_jfloor: ['jas3', 250, 108],
   h_jkfloor: ['jake2', 590, 108],
   h_akfloor: ['akito2', 606, 134],

@@ -4,6 +4,19 @@ import { game, hush, sounds } from '../../controller/state.ts';
 import { playSound } from '../../shell/sounds.ts';
 import { showHint, showOHint, step4 } from './cast.ts';
 
+type Stand = readonly [x: number, y: number, scale: number];
+
+/** Each flies between her seat and the front of the stage. The eagle's seat is on top of the rock. */
+export const JAS_PLACES = { seat: [286, 237, .454], front: [374, 339, .728] } as const satisfies Record<string, Stand>;
+export const MIA_PLACES = { seat: [692, 141, .44], front: [506, 343, .724] } as const satisfies Record<string, Stand>;
+
+/** One place, in the measure of the figure that stands at the other. */
+export const seenFrom = ([fromX, fromY, own]: Stand, [x, y, scale]: Stand) => ({
+  x: (x - fromX) / own,
+  y: (y - fromY) / own,
+  scale: scale / own,
+});
+
 export function flyHome(): void {
   const { jas2, mia1 } = step4();
   sounds.eagleSND = playSound('EagleSound', true);
@@ -19,7 +32,7 @@ export function afterMiaDiag(): void {
     sounds.FlamingoSND = playSound('FlamingoSound', true);
     return flyHome();
   }
-  moveTo(ohint, 368, 104);
+  moveTo(ohint, 360, 112);
   showOHint('h_jasfloor');
   mia1.gotoAndStop('normal1');
   game.currentFriend = jas1;
@@ -33,7 +46,7 @@ export function afterJasGo(): void {
   game.busy = true;
   if (game.laylaActDone) showHint('h_askfloor');
   else {
-    moveTo(ohint, 294, 104);
+    moveTo(ohint, 282, 104);
     showOHint('h_laylafloor');
   }
   game.currentFriend = jas1;

@@ -3,11 +3,12 @@ import { define, type Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { area, foremost, place } from '../../library/places.ts';
 import { named } from './cast.ts';
+import { JAS_PLACES, MIA_PLACES } from './pair.ts';
 
 /** Each takes presses only during its own step, for they lie over the figures. */
 const spots = [
   named('dropall', area(100, 271, 480, 445)),
-  named('pickall', area(175, 150, 500, 320)),
+  named('pickall', area(60, 70, 745, 320)),
   named('dropakito3', area(595, 230, 730, 445)),
   named('dropjake3', area(470, 230, 595, 445)),
   named('dropjas4', area(190, 230, 315, 445)),
@@ -15,17 +16,17 @@ const spots = [
   named('cagehit', area(190, 70, 400, 360)),
   named('dropliam2', area(520, 272, 641, 434)),
   named('droppimsy2', area(349, 274, 470, 436)),
-  named('droplayla1', area(172, 160, 268, 330)),
-  named('clickkang', area(300, 319, 358, 387)),
-  named('dropchar', area(270, 238, 396, 459)),
+  named('droplayla1', area(150, 140, 262, 330)),
+  named('clickkang', area(379, 329, 437, 397)),
+  named('dropchar', area(315, 238, 470, 459)),
 ];
 
 const theatre = [
   place('s4bg1', 0, 0), // the frame of the stage, with its footlights
   named('curtain', place('curtain', 400, 241)),
-  named('thunder2', place('lightning01', 138, 102, 0.62, { mirror: true, turn: 14 })),
-  named('thunder1', place('lightning01', 600, 102, 0.62, { turn: -14 })),
-  named('rain', place('rain', 332.4, 104)),
+  named('rain', place('rain', 0, 0)),
+  named('thunder2', place('lightning01', 332, 140, 0.56, { mirror: true, turn: 38 })),
+  named('thunder1', place('lightning01', 506, 140, 0.56, { turn: -38 })),
   place('light', 409.2, 142),
 ];
 
@@ -39,17 +40,17 @@ const jakeWithRope = figure('jakerescusepimsy', true);
 const liam = figure('Liam');
 
 const inFront = [
-  named('jas2', jas(360.7, 338.7, 0.728)),
+  named('jas2', jas(...JAS_PLACES.front)),
   named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, 0.502)),
-  named('layla2', layla(320.8, 326.7, 0.751)),
+  named('layla2', layla(400, 337, 0.751)),
   named('pimsy3', pimsy(391.6, 331.3, 0.507)),
 ];
 
 const rally = [
-  named('mia2', mia(430, 322, 0.61)),
-  named('akito4', akito(324, 318, 0.64)),
-  named('jas5', jas(222, 322, 0.6)),
-  named('layla5', layla(132, 324, 0.63)),
+  named('mia2', figure('Mc_vina', true)(430, 336, 0.61)),
+  named('akito4', akito(126, 332, 0.62)),
+  named('jas5', jas(328, 336, 0.6)),
+  named('layla5', layla(230, 336, 0.62)),
 ];
 
 const finale = [
@@ -64,21 +65,21 @@ const finale = [
 const behind = [
   named('cage', place('cage', 309.4, 208, 0.99)),
   named('liam2', liam(580.4, 328.2, 1.17)),
-  named('jake1', place('jake', 873.7, 343, 1.21, { mirror: true })),
-  named('mia1', mia(454.4, 239.7, 0.46)),
-  named('pimsy1', pimsy(131, 266, 0.37)),
-  named('akito1', akito(378, 235.3, 0.505)),
+  named('jake1', place('jake', 894, 343, 1.21, { mirror: true })),
   named('akito2', akito(684, 302, 0.668)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', liam(536.3, 326.1, 1.158)),
-  named('liam1', liam(628.7, 278.3, 1)),
+  named('liam1', liam(596, 294, 1)),
+  named('mia1', mia(...MIA_PLACES.seat)),
+  named('pimsy1', pimsy(612, 262, 0.35)),
   named('jake2', jakeWithRope(726.8, 242.3, 0.882)),
   named('rope', place('rope1', 446, 424, [2, 0.95])),
   named('rock2', place('stone', 511, 364.4, 1.055)),
-  named('jas1', jas(289.9, 237.4, 0.454)),
-  named('layla1', layla(218, 233, 0.48)),
+  named('jas1', jas(...JAS_PLACES.seat)),
+  named('layla1', layla(206, 233, 0.48)),
+  named('akito1', akito(114, 222, 0.475)),
   named('layla3', layla(104, 232, 0.45)),
   named('jas3', jas(170, 250, 0.43)),
-  named('rock1', place('stone', 587.8, 263.3)),
+  named('rock1', place('stone', 684, 270, [1, 1.06])),
   place('stonecopy', 92.3, 309, 0.719, {
     filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
   }),
@@ -90,14 +91,14 @@ define({
       ...foremost('Step4hand', named('Dchar', place('ch', 1082.3, 159.2)), named('Dobject', place('MOALLOBJECTcopy3', 968.6, 218))),
       ...spots,
       named('ohint', place('hint4oyjer', -295.9, 277.1, 0.9)),
-      named('hint', place('hintstep4', 380, 238, 0.9)),
+      named('hint', place('hintstep4', 684, 246, 0.9)),
       ...theatre,
       ...inFront,
       ...rally,
       ...finale,
       ...behind,
       place('Symbol120', 400, 30), // two beams of light, which would pale the faces if they lay in front
-      place('step4', -38.1, -12, [1.28, 1]), // the painted jungle
+      place('step4', 36, 0, [728 / 700, 480 / 550]), // the painted jungle
     ],
   },
 });

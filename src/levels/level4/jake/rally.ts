@@ -104,7 +104,7 @@ define({
         const { ohint } = step4();
         showOHint('h_pickall');
         flip(ohint);
-        moveTo(ohint, 644, 146);
+        moveTo(ohint, 484, 132);
         handOver('normal');
       },
     }),
@@ -162,6 +162,7 @@ define({
     scripts: {
       35() {
         hush('lionSND');
+        moveTo(step4().ohint, 650, 140);
         showOHint('h_jkaskjas');
         handOver('normal');
       },

@@ -2,16 +2,17 @@
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { moodBody } from '../friends/moods.ts';
 import { bothArms, perform, type Stance } from '../friends/rig.ts';
 import { speech, talking } from '../friends/talk.ts';
-import { afterJasGo, flyHome } from '../pair.ts';
+import { afterJasGo, flyHome, JAS_PLACES, seenFrom } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
 import { LIPS } from './face.ts';
-import { JAS, type JasPart } from './rig.ts';
+import { JAS, type JasPart, SHADOW } from './rig.ts';
 
 /** One foot at the other knee, so high above the floor, her wings spread so far. */
 const onOneLeg = (high: number, wings: Stance<JasPart>, head = 0): Stance<JasPart> => ({
@@ -57,6 +58,22 @@ const dance = counted({
   },
 });
 
+const seat = seenFrom(JAS_PLACES.front, JAS_PLACES.seat);
+/** She is mirrored on the stage. */
+const SEAT = { ...seat, x: -seat.x };
+const FLOWN = 19;
+
+/** To her seat, in an arc of this height. */
+function homeward(part: Drawn, height: number): Drawn {
+  const way = Array.from({ length: FLOWN + 1 }, (_, frame) => {
+    const done = Math.sin((Math.PI / 2) * (frame / FLOWN)) ** 2;
+    const lift = height * Math.sin(Math.PI * done);
+    const { x, y, scale } = within({ x: SEAT.x * done, y: SEAT.y * done - lift, scale: 1 + (SEAT.scale - 1) * done }, part);
+    return { x, y, scale };
+  });
+  return { ...part, on: [0, FLOWN], jump: Object.fromEntries(way.entries()) };
+}
+
 function thenAsk(hint: Parameters<typeof showOHint>[0], x: number, y: number): void {
   const { jas2, ohint } = step4();
   moveTo(ohint, x, y);
@@ -71,7 +88,7 @@ define({
       show: BEAMING,
       moves: { ...HOP, 34: presenting(0), 40: presenting(0), 51: presenting(1), 62: presenting(0), 73: presenting(1), 84: presenting(0) },
       looks: { mouth: talking([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
-      front: [speech({ line: 15, x: 156, y: 12, scale: .8, grows: [24, 34], until: 84 })],
+      front: [speech({ line: 15, x: -200, y: -218, scale: .8, grows: [24, 34], until: 84 })],
     }),
     labels: { continuetalk: 40 },
     scripts: counted({
@@ -81,7 +98,7 @@ define({
       to: 84,
       then() {
         hush('jasDiagSND');
-        thenAsk('h_jasdance', 474, 126);
+        thenAsk('h_jasdance', 452, 132);
       },
     }),
   },
@@ -99,7 +116,7 @@ define({
       to: 13,
       then() {
         hush('jaslaughSND');
-        thenAsk('h_miafloor', 548, 118);
+        thenAsk('h_miafloor', 524, 122);
       },
     }),
   },
@@ -112,9 +129,6 @@ define({
         afterJasGo();
       },
     },
-    parts: [
-      { of: 'J_normaloneleg', x: 5.7, y: 12.6, on: [0, 19], glide: { 19: { x: 103, y: -126.3, scale: .62 } } },
-      { of: 'shadow000', x: -6.8, y: 144.9, scale: [.638, .79], on: [0, 19], glide: { 19: { x: 95.4, y: -44.2, scale: [.4, .49] } } },
-    ],
+    parts: [homeward({ of: 'J_normaloneleg' }, 70), homeward(SHADOW, 0)],
   },
 });

@@ -1,5 +1,5 @@
 /** Jas in her flamingo costume, turned to the picture's left: her pictures and her joints. */
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { type Boxes, showing } from '../friends/pictures.ts';
 import { arm, NECK, type Performance, type Rig } from '../friends/rig.ts';
@@ -76,6 +76,8 @@ export const JAS: Rig<JasPart> = {
   layers: ['handRight', 'forearmRight', ...FACE, 'armRight', 'body', 'handLeft', 'forearmLeft', 'armLeft', ...BEHIND],
   rest: { head: 1, armLeft: 38, forearmLeft: 4, armRight: -30, forearmRight: 12 },
 };
+
+export const SHADOW: Drawn = { of: 'shadow000', x: -12.4, y: 132.4, scale: [.639, .784] };
 
 /** With her hands before her chest or her face. */
 export const folded = (show: Performance<JasPart>['show']): Performance<JasPart> => ({

@@ -1,10 +1,9 @@
 /** All that Jas does, by label. The stage has five of her, one for each place that she takes. */
-import { define, type Drawn } from '../../../library/define.ts';
+import { define } from '../../../library/define.ts';
 import { step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { friendStates } from '../friends/states.ts';
-
-const shadow: Drawn = { of: 'shadow000', x: -12.4, y: 132.4, scale: [.639, .784] };
+import { SHADOW as shadow } from './rig.ts';
 
 define({
   jascome: {
@@ -27,7 +26,7 @@ define({
       ['laugh', 'J_laugh', { keeps: 'both' }],
       ['saydiag', 'J_SAY'],
       ['dance', 'J_normaloneleg'],
-      ['goback', { of: 'JasmineFLY', x: -5.6, y: -12.5 }, { shadow: false }],
+      ['goback', 'JasmineFLY', { shadow: false }],
       ['dance1', 'J_uphand'],
       ['scare', 'J_scared'],
       ['sad', 'J_sad'],

@@ -64,13 +64,13 @@ define({
       frames: 100,
       moves: { 10: presenting(0), 30: presenting(1), 50: presenting(0), 70: presenting(1), 89: presenting(0) },
       looks: { mouth: { 11: { of: 'j_lip_diloge' }, 99: { of: 'jmouth' } } },
-      front: [speech({ line: 17, x: -152.5, y: -14, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
+      front: [speech({ line: 17, x: -70, y: -242, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
     }),
     scripts: {
       99(me) {
         const { ohint, clickkang, layla2 } = step4();
         me.stop();
-        moveTo(ohint, 376, 112);
+        moveTo(ohint, 474, 124);
         showOHint('h_kangaroo');
         clickkang.mouseEnabled = true;
         layla2.gotoAndStop('normal');

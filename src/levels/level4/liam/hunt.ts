@@ -114,7 +114,7 @@ const AWAY = 410;
 define({
   liamenterinscreen: {
     frames: 17,
-    parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 205, glide: { 14: { x: PLACE.x } } }],
+    parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 240, glide: { 14: { x: PLACE.x } } }],
     scripts: {
       16(me) {
         me.stop();
@@ -166,7 +166,7 @@ define({
         hush('afraidSND', 'scaredSND');
         const { ohint } = step4();
         flip(ohint);
-        moveTo(ohint, 520, 124);
+        moveTo(ohint, 500, 130);
         showOHint('h_lmaskpimsy');
         handOver('normal');
       },

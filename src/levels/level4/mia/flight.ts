@@ -2,17 +2,18 @@
 import { hush, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step4 } from '../cast.ts';
 import { bothArms, perform, type Performance, repeated, type Stance } from '../friends/rig.ts';
 import { speech, talking } from '../friends/talk.ts';
-import { afterMiaDiag } from '../pair.ts';
+import { afterMiaDiag, MIA_PLACES, seenFrom } from '../pair.ts';
 import { LIPS } from './face.ts';
 import { MIA, type MiaPart } from './rig.ts';
 
 export const SHADOW: Drawn = { of: 'shadow000', x: -4, y: 127.4, scale: [.639, .784] };
 /** Where she speaks, seen from her seat. */
-export const FRONT = { x: 50, y: 223.6, scale: 1.573 };
+export const FRONT = seenFrom(MIA_PLACES.seat, MIA_PLACES.front);
 
 const BEAT = 23;
 /** The tips of the wings come after the arms. `lift` is the share of her full height. */
@@ -36,39 +37,58 @@ function wingBeats(count: number, { rise = 0, hover = 0, ...plan }: Performance<
     const feet = { footLeft: -high * .6, footRight: -high * .6 };
     return [frame, { ...wings, ...feet, body: { y: -high }, head: 3 * lift, tail: -14 * lift, legLeft: dangling, legRight: dangling }];
   });
-  const { parts } = perform(MIA, { frames: last + 1, moves: Object.fromEntries(moves), ...plan });
-  return { frames: last + 1, parts: [...parts, SHADOW] };
+  return perform(MIA, { frames: last + 1, moves: Object.fromEntries(moves), ...plan });
 }
+const overTheFloor = ({ parts, ...clip }: ReturnType<typeof wingBeats>) => ({ ...clip, parts: [...parts, SHADOW] });
+
+const [LANDED, HOME] = [24, 49];
+/** How far she is from her seat on each frame, from 0 to 1. */
+const WAY = Array.from({ length: HOME + 1 }, (_, frame) => Math.sin((Math.PI / 2) * (Math.min(frame, HOME - frame) / LANDED)) ** 2);
+/** She sails out over Pimsy's head before she sinks, and leans into her way. */
+const FLYING: Drawn = {
+  of: 'vinanormalFLYING',
+  jump: Object.fromEntries(WAY.map((far, frame) => [frame, {
+    x: FRONT.x * (1 - (1 - far) ** 1.6),
+    y: FRONT.y * far ** 2.2,
+    scale: 1 + (FRONT.scale - 1) * far,
+    turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
+  }])),
+};
+/** Only near the rock and near the floor. */
+const shadowsOnTheWay = ([[{}, 0], [FRONT, 1]] as const).map(([place, end]): Drawn => ({
+  ...within(place, SHADOW),
+  jump: Object.fromEntries(WAY.map((far, frame) => [frame, { alpha: Math.max(0, 1 - 4 * Math.abs(far - end)) }])),
+}));
 
 const SPEAKING = { looks: { mouth: talking([[12, 14], [17, 18], [32, 34], [46, 50], [55, 57]], LIPS.open, LIPS.calm) } };
 
 define({
-  vinanormalFLYING: wingBeats(1, { rise: 44 }),
+  vinanormalFLYING: wingBeats(1, { rise: 44, show: { mouth: { frame: LIPS.open } } }),
   MIAFLY: {
-    frames: 50,
-    labels: { continuefly: 25 },
+    frames: HOME + 1,
+    labels: { continuefly: LANDED + 1 },
     scripts: {
-      24(me) {
+      [LANDED](me) {
         me.stop();
         hush('eagleSND');
         sounds.miadiagSND = playSound('MiaDiag');
         step4().pimsy1.gotoAndStop('lookleft');
         step4().mia1.gotoAndStop('saydiag');
       },
-      49(me) {
+      [HOME](me) {
         me.stop();
         step4().mia1.gotoAndStop('normal');
       },
     },
-    parts: [{ of: 'vinanormalFLYING', glide: { 24: FRONT, 25: FRONT, 49: 'rest' } }],
+    parts: [FLYING, ...shadowsOnTheWay],
   },
   vinanormalFLYINGcopy: {
-    ...wingBeats(3, {
+    ...overTheFloor(wingBeats(3, {
       ...SPEAKING,
       rise: 12,
       hover: 14,
-      front: [speech({ line: 16, x: 104, y: -190, scale: .8, grows: [2, 12], until: 69 })],
-    }),
+      front: [speech({ line: 16, x: -150, y: -218, scale: .8, grows: [2, 12], until: 69 })],
+    })),
     labels: { continuetalk: 19 },
     scripts: {
       ...counted({ count: 'talkCount', times: 2, from: 19, to: 65 }),
@@ -79,5 +99,5 @@ define({
       },
     },
   },
-  vinanormalFLYINGcopy2: wingBeats(3, { ...SPEAKING, rise: 30 }),
+  vinanormalFLYINGcopy2: overTheFloor(wingBeats(3, { ...SPEAKING, rise: 30 })),
 });

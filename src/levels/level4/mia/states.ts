@@ -1,5 +1,6 @@
 /** All that Mia does, by label. Her hit area stays over her seat, also while she is at the front. */
 import { define } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 import { friendStates } from '../friends/states.ts';
 import { FRONT, SHADOW } from './flight.ts';
 
@@ -19,7 +20,7 @@ define({
       ['clap', 'vinaclap', { keeps: 'both' }],
       ['fly', { of: 'MIAFLY', name: 'flymia' }, { shadow: false }],
       ['saydiag', { of: 'vinanormalFLYINGcopy', ...FRONT }, { shadow: false }],
-      ['normal1', { of: 'vinanormal', ...FRONT }, { shadow: { x: 43.7, y: 424, scale: [1, 1.23] } }],
+      ['normal1', { of: 'vinanormal', ...FRONT }, { shadow: within(FRONT, SHADOW) }],
       ['dance', 'vinanormalhandups'],
       ['scare', 'vinascard'],
       ['sad', 'vinasad'],

@@ -22,8 +22,8 @@ function askToBeLetOut(): void {
 }
 
 define({
-  /** To her own left: towards the middle of the stage. */
-  Eyefrontblinklookanicopy2: frontEyes({ look: [[4, .3], [4, 0]], paint: true }),
+  /** Towards the middle of the stage. */
+  Eyefrontblinklookanicopy2: frontEyes({ look: [[-4, .3], [-4, 0]], paint: true }),
   Babycryexpressionmakeup: {
     parts: [CRYING_EYES, ...BUTTERFLIES, ...LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1', x, y: y - 6, scale: .8 }))],
   },

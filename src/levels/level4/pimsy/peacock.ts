@@ -41,7 +41,7 @@ define({
         hush('pimsyDaigSND');
         rain.gotoAndPlay(1);
         sound('RainSound', 'rainSND', true);
-        moveTo(hint, 640, 250);
+        moveTo(hint, 646, 252);
         showHint('h_askdance');
         game.currentBaby!.gotoAndStop('normal');
       },

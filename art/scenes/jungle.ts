@@ -1,0 +1,190 @@
+/** The set of the costume play, in stage points: a painted jungle with a waterfall, the boards before it, and its rocks. */
+import { single } from '../kit/cut.ts';
+import { type Cloth, ellipse, flip, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { cast, dot, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
+
+/** From far to near, the greens grow darker. */
+const FAR: Cloth = { hi: '#c4eed2', a: '#a5e0c6', b: '#8ed3be', d: '#6cbcae' };
+const MIDDLE: Cloth = { hi: '#a9e4a6', a: '#7dd0a0', b: '#5cba96', d: '#38958a' };
+const NEAR: Cloth = { hi: '#7fd68c', a: '#45b57e', b: '#2b9673', d: '#176a5c' };
+const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5556' };
+const GRASS: Cloth = { hi: '#d3f29c', a: '#a2dc78', b: '#74c26a', d: '#3a8a56' };
+const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
+const HEARTWOOD: Cloth = { hi: '#fdeacb', a: '#f3d3a4', b: '#e2b581', d: '#9a6238' };
+const ROCK: Cloth = { hi: '#efe6f4', a: '#c9bbda', b: '#a08dbb', d: '#63508a' };
+const CLIFF: Cloth = { hi: '#d9e3f2', a: '#bccbe6', b: '#a5b6da', d: '#8093c4' };
+const PINK: Cloth = { hi: '#ffd0e0', a: '#ff8fb6', b: '#f2629a', d: '#c23672' };
+const YELLOW: Cloth = { hi: '#fff6c0', a: '#ffdc68', b: '#fbb93e', d: '#cf8220' };
+
+/** What the curtains leave open. */
+const [LEFT, RIGHT, BOTTOM] = [36, 764, 480];
+/** Where the painted ground ends and the boards begin. */
+const BOARDS = 322;
+
+type Round = readonly [x: number, y: number, radius: number];
+
+const onBothSides = (left: string): string => left + group(left, 'translate(800 0) scale(-1 1)');
+
+/** A crown or a bush: a ball with a scalloped rim, and a few light leaves in it. */
+function foliage(ink: Ink, cloth: Cloth, [x, y, radius]: Round): string {
+  const around = (along: number, out: number): Point => [
+    x + Math.cos(along * 2 * Math.PI + x) * radius * out,
+    y + Math.sin(along * 2 * Math.PI + x) * radius * out * .74,
+  ];
+  const lobes = 11;
+  const rim = Array.from({ length: lobes }, (_, i): Point[] => {
+    const [cornerX, cornerY] = around(i / lobes, .9);
+    return [[cornerX, cornerY, 'c'], around((i + .25) / lobes, 1.01), around((i + .75) / lobes, 1.01)];
+  });
+  const lights = [[-.42, -.22], [.02, -.42], [.4, -.16], [-.04, .02]].map(([across, down]) => {
+    const [atX, atY, half] = [x + across * radius, y + down * radius, radius * .12];
+    return stroke(ink, [[atX - half, atY], [atX, atY + half * .6], [atX + half, atY]], radius * .06, cloth.hi, .7, 0);
+  });
+  return solid(ink, smooth(rim.flat()), cloth, { rim: .3, eo: .36 }, lights.join(''));
+}
+const thicket = (ink: Ink, cloth: Cloth, crowns: readonly Round[]): string => crowns.map((crown) => foliage(ink, cloth, crown)).join('');
+
+const flower = (ink: Ink, cloth: Cloth, [x, y, radius]: Round): string =>
+  [0, 72, 144, 216, 288].map((turn) =>
+    group(solid(ink, ellipse(0, -radius * .56, radius * .38, radius * .48), cloth), place(x, y, turn + x))
+  ).join('') + dot(x, y, radius * .26, cloth === YELLOW ? '#f5853a' : YELLOW.a);
+
+const tuft = (ink: Ink, x: number, y: number, long = 18): string =>
+  [-34, 34, 0].map((turn) => leaf(ink, x, y, turn, long * (turn ? .8 : 1), long * .36, GRASS)).join('');
+
+function sky(ink: Ink): string {
+  const cloud = ([x, y, radius]: Round) =>
+    [[-.9, .2, .5], [-.25, -.1, .72], [.5, .1, .56], [1.05, .3, .36]]
+      .map(([across, down, size]) =>
+        shape(ellipse(x + across * radius, y + down * radius, size * radius * 1.2, size * radius * .8), '#fff')
+      )
+      .join('');
+  return rect(LEFT, 0, RIGHT - LEFT, BOARDS, ink.linear(0, 30, 0, 260, ['#7fd0ee', '#b4e8f2', '#eaf9dc'])) +
+    ink.glow(400, 170, 230, 120, '#fffbd8', .85) + `<g opacity=".85">${cloud([300, 104, 24]) + cloud([512, 92, 20])}</g>`;
+}
+
+function waterfall(ink: Ink): string {
+  const cliff = rounded([[296, 300], [312, 214], [338, 196], [346, 152], [456, 146], [470, 188], [496, 204], [512, 300]], 16);
+  const cracks: Point[][] = [[[340, 198], [352, 226], [346, 262]], [[470, 190], [458, 220], [466, 256]]];
+  const water = rounded([[376, 146], [426, 144], [436, 292], [366, 292]], 8);
+  const streaks = [[384, 156, 214], [398, 178, 262], [412, 152, 200], [422, 206, 270], [380, 228, 276], [408, 236, 282]]
+    .map(([x, from, to]) =>
+      stroke(ink, [[x, from], [x + (x - 401) * .08, (from + to) / 2], [x + (x - 401) * .16, to]], 3.4, '#fff', .75, 0)
+    );
+  return solid(ink, cliff, CLIFF, { eo: .3 }, cracks.map((crack) => stroke(ink, crack, 4, CLIFF.d, .4)).join('')) +
+    shape(water, ink.linear(0, 144, 0, 292, ['#c9f3fb', '#86d9f2', '#b9effa'])) + streaks.join('') +
+    thicket(ink, FAR, [[352, 152, 27], [452, 147, 29], [318, 206, 24], [492, 200, 24]]);
+}
+
+function pond(ink: Ink): string {
+  const foam: Round[] = [[364, 289, 8], [378, 285, 11], [394, 288, 10], [410, 284, 12], [426, 287, 10], [439, 290, 7]];
+  const ripples = [[352, 304], [446, 305], [398, 311]].map(([x, y]) =>
+    stroke(ink, [[x - 14, y], [x, y + 1.6], [x + 14, y]], 2.4, '#fff', .8, 0)
+  );
+  return solid(ink, ellipse(412, 303, 86, 16), { hi: '#c6f3fb', a: '#8fdcf2', b: '#6cc8ea', d: '#3f9fc4' }, {}, ripples.join('')) +
+    foam.map(([x, y, radius]) => solid(ink, ellipse(x, y, radius, radius * .8), { hi: '#fff', a: '#fff', b: '#dff6fc', d: '#9ad8ec' }))
+      .join('');
+}
+
+function palm(ink: Ink, [x, y]: Point, lean: number): string {
+  const trunk = taper([[x - lean, 290], [x - lean * .7, (290 + y) / 2], [x, y]], (along) => 13 - 5 * along);
+  return shape(trunk, '#c5cfae') +
+    [-118, 118, -84, 84, -46, 46, -8].map((turn) => leaf(ink, x, y, turn, 56, 19, FAR, Math.sign(turn) * 14)).join('');
+}
+
+/** The left edge of the picture: a great tree with a liana, and broad leaves at its foot. */
+function wing(ink: Ink): string {
+  const trunk = taper([[70, 310], [86, 220], [88, 120], [72, 20]], (along) => 50 - 22 * Math.sin(Math.PI * along * .8), 30);
+  const bough = taper([[88, 132], [118, 98], [164, 72]], (along) => 20 - 10 * along);
+  const grain: Point[][] = [[[82, 110], [86, 150], [83, 190]], [[94, 160], [93, 200], [86, 240]]];
+  const liana: Point[] = [[128, 70], [160, 112], [204, 116], [244, 84], [262, 44]];
+  const sprouts = [[146, 100, 215], [172, 117, 190], [200, 117, 165], [228, 102, 145], [248, 78, 125]];
+  const fan = [[62, 92, DEEP], [-24, 132, DEEP], [38, 118, NEAR], [8, 136, NEAR]] as const;
+  return solid(ink, bough, BARK) +
+    solid(ink, trunk, BARK, { side: true }, grain.map((line) => stroke(ink, line, 3, BARK.d, .35, .5)).join('')) +
+    even(liana, 3.6, NEAR.b) + sprouts.map(([x, y, turn]) => leaf(ink, x, y, turn, 17, 10, NEAR)).join('') +
+    thicket(ink, MIDDLE, [[330, 30, 52], [250, 40, 52]]) + thicket(ink, NEAR, [[182, 50, 56]]) + thicket(ink, DEEP, [[96, 58, 70]]) +
+    fan.map(([turn, long, cloth]) => leaf(ink, 62, 304, turn, long, long * .36, cloth, 10)).join('');
+}
+
+function boards(ink: Ink): string {
+  const horizon = 130;
+  const along = (x: number, y: number): Point => [400 + (x * (y - horizon)) / (BOARDS - horizon), y, 'c'];
+  const planks = Array.from({ length: 18 }, (_, i) => {
+    const [from, to] = [(i - 9) * 44, (i - 8) * 44];
+    const joint = 350 + (i * 37) % 90;
+    return shape(smooth([along(from, BOARDS), along(to, BOARDS), along(to, BOTTOM), along(from, BOTTOM)]), '#b9714a', (i % 3) * .06) +
+      even([along(from, BOARDS), along(from, BOTTOM)], 1.8, '#96553c', .36) +
+      even([along(from, joint), along(to, joint)], 1.3, '#96553c', .24);
+  });
+  const footlights = Array.from({ length: 9 }, (_, i) => ink.glow(64 + i * 84, 452, 46, 26, '#fff0a0', .8));
+  return rect(LEFT, BOARDS - 10, RIGHT - LEFT, BOTTOM, ink.linear(0, BOARDS, 0, 460, ['#cf966e', '#e8b88a', '#f0c898'])) + planks.join('') +
+    ink.glow(400, 412, 300, 70, '#fff4cc', .8) + footlights.join('');
+}
+
+/** Cut out of board, like all of the set. */
+function bank(ink: Ink): string {
+  const edge = hem((along) => [RIGHT + 20 - along * (RIGHT - LEFT + 40), 329 + 2 * Math.sin(along * 17)], 22, 6);
+  const lawn = smooth([[LEFT - 20, 288, 'c'], [160, 280], [300, 287], [500, 287], [640, 280], [RIGHT + 20, 288, 'c'], ...edge]);
+  return cast(ink, lawn, 0, 6, 4, .4, '#6b3a34') + solid(ink, lawn, GRASS, { rim: .3 });
+}
+
+/** Two of the friends stand on it. */
+function log(ink: Ink): string {
+  const wood = rounded([[164, 291], [326, 291], [326, 326], [164, 326]], 14);
+  const grain = [[178, 306, 226], [244, 311, 300], [196, 318, 256]]
+    .map(([from, y, to]) => stroke(ink, [[from, y], [(from + to) / 2, y + 1.6], [to, y]], 2.6, BARK.d, .4, 0));
+  const rings = [[7, 12], [3, 5.6]].map(([across, down]) =>
+    `<ellipse cx="321" cy="308.5" rx="${across}" ry="${down}" fill="none" stroke="${BARK.a}" stroke-width="1.5"/>`
+  );
+  return pool(ink, 248, 326, 98, 8, .5, GRASS.d) + solid(ink, wood, BARK, {}, grain.join('')) +
+    solid(ink, ellipse(321, 308.5, 11.6, 17.5), HEARTWOOD) + rings.join('');
+}
+
+export function backdrop(ink: Ink): string {
+  const hills = smooth([
+    [LEFT, 300, 'c'],
+    [LEFT, 170, 'c'],
+    [150, 150],
+    [250, 186],
+    [400, 214],
+    [560, 180],
+    [660, 146],
+    [RIGHT, 168, 'c'],
+    [RIGHT, 300, 'c'],
+  ]);
+  const pink: Round[] = [[118, 84, 11], [204, 66, 9], [640, 70, 10], [512, 268, 9], [346, 326, 6], [738, 250, 11], [530, 322, 6]];
+  const yellow: Round[] = [[156, 62, 8], [590, 58, 9], [690, 88, 9], [64, 232, 10], [540, 256, 8], [474, 326, 6]];
+  return sky(ink) + shape(hills, ink.linear(0, 146, 0, 280, ['#aee0dc', '#cdf0d8'])) +
+    palm(ink, [246, 150], 18) + palm(ink, [560, 142], -20) + waterfall(ink) +
+    onBothSides(thicket(ink, FAR, [[150, 226, 62], [262, 246, 54]]) + thicket(ink, MIDDLE, [[190, 276, 52], [286, 280, 44]]) + wing(ink)) +
+    boards(ink) + bank(ink) + pond(ink) + log(ink) + tuft(ink, 506, 318) + tuft(ink, 158, 328) + tuft(ink, 366, 330, 12) +
+    pink.map((one) => flower(ink, PINK, one)).join('') + yellow.map((one) => flower(ink, YELLOW, one)).join('');
+}
+
+/** A cap of moss, from the rock's own outline down to a scalloped edge. */
+function moss(ink: Ink, from: number, to: number, edge: (along: number) => number): string {
+  const fringe = hem((along) => [from + (to - from) * along, edge(along)], Math.round((to - from) / 22), 7);
+  const cap = smooth([[from, -20, 'c'], ...fringe, [to, -20, 'c']]);
+  return cast(ink, cap, 0, 3, 2, .35, ROCK.d) + solid(ink, cap, GRASS, { ew: 6, rim: 0 });
+}
+
+/** 146 x 84, flat enough to stand on. */
+function stone(ink: Ink): string {
+  const half: Point[] = [[26, 9], [52, 22], [66, 54], [60, 76], [26, 82]];
+  const outline = smooth([...half, ...flip(half).reverse()].map(([x, y]): Point => [73 + x, y]));
+  return solid(ink, outline, ROCK, {}, moss(ink, 0, 146, (along) => 26 + 9 * Math.sin(Math.PI * along)));
+}
+
+/** 258 x 139: a boulder, and a smaller one that leans on it. */
+function rock(ink: Ink): string {
+  const great = rounded([[4, 134], [18, 70], [58, 6], [150, 4], [196, 60], [214, 134]], 24);
+  const small = rounded([[156, 137], [170, 78], [222, 62], [250, 100], [256, 137]], 18);
+  const facet = rounded([[34, 74], [62, 40], [104, 50], [92, 96], [44, 108]], 14);
+  const cracks: Point[][] = [[[124, 52], [116, 80], [128, 100], [122, 128]], [[117, 82], [104, 98], [102, 112]]];
+  const face = shape(facet, '#fff', .3, ink.blur(3)) + cracks.map((crack) => stroke(ink, crack, 3, ROCK.d, .4, .5)).join('');
+  return solid(ink, great, ROCK, {}, face + cast(ink, small, -5, 0, 4, .4, ROCK.d) + moss(ink, 20, 196, (along) => 24 + 12 * along)) +
+    solid(ink, small, ROCK, {}, moss(ink, 160, 250, (along) => 84 - 8 * along)) + tuft(ink, 26, 138, 24) + tuft(ink, 156, 139, 20);
+}
+
+single({ step4: [backdrop, [LEFT, 0, RIGHT - LEFT, BOTTOM]], _470: stone, _504: rock });
