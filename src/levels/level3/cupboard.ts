@@ -42,7 +42,8 @@ define({
 
   script_1: prop({ shown: [place('_243', 0, -12, .28, { centred: true })], pad: [-28, -34, 52, 56] }),
 
-  MORPIS_1: picture('MORPIS'),
+  /** The fan's feathers once more, no finer than the small table needs them. */
+  MORPIS_1: picture('_133', { x: -112.7, y: -68.9, scale: 1.535 }),
   PEFAN_1: {
     parts: [
       ...FAN_EYES.map(([x, y]) => eyeAt(x, y, .37, x)),

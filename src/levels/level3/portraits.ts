@@ -1,6 +1,6 @@
 /** Pimsy standing still, as she is at each time of her morning: in her bubble, and on the pointer. */
 import { COSTUME, stand } from '../../characters/pimsy/costume/bodies.ts';
-import { define, picture } from '../../library/define.ts';
+import { define } from '../../library/define.ts';
 import { BACKINGS } from './pimsy-closeup/sticker.ts';
 import { dressed, RIG, type Step } from './rig.ts';
 
@@ -24,6 +24,4 @@ define({
   pimsyhintmaskcopy4: MADE_UP,
   pimsyhintmaskcopy5: MADE_UP,
   pimsyhintmask: { parts: [...MADE_UP.parts, COSTUME.parts.fan] },
-  /** From behind. */
-  pimsyhintmasktuen: picture('bodyBabybackaskribbon', { frame: 0 }),
 });

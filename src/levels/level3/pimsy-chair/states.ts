@@ -26,7 +26,7 @@ define({
     state('drink', 'Babystnd34drinkmilkchair'),
   ], {
     over: [
-      // Not on the empty chair: it would lie before the dress on the rack.
+      // Not on the empty chair, where it would only swallow presses.
       { of: 'hit', name: 'pimsyhit2', x: -10.5, y: -77.2, scale: [.682, .446], on: [1, 7] },
       { ...place('Mc_Smalltowel', 54, 12, .62), name: 'towel' },
     ],
