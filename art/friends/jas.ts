@@ -171,14 +171,9 @@ const lowerSleeve = (ink: Ink): string =>
   limb(ink, 'wrist', [0, 20], [0, 32], [8, 7.6, 7], skin) + limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], toneOf(SLEEVE)) +
   quills(ink, DOWN, [-8, 8, -3, 3].map((x) => [x, 19, -x * 2, 13, 9]));
 
-/** Her sleeves are small wings: their feathers hang down when she spreads her arms. */
-const upperArm = (ink: Ink): string =>
-  quills(ink, ROSE, [[2, 10, -46, 27, 14], [2, 20, -42, 30, 15], [2, 30, -38, 31, 15]]) +
-  upperSleeve(ink);
-
-const forearm = (ink: Ink): string =>
-  quills(ink, ROSE, [[2, 2, -44, 32, 15], [2, 11, -40, 35, 15], [2, 19, -34, 37, 15]]) +
-  lowerSleeve(ink);
+/** Long feathers under short ones: they hang down from her sleeves when she spreads her arms. */
+const wing = (ink: Ink, feathers: readonly Quill[]): string =>
+  quills(ink, ROSE, feathers) + quills(ink, PINK, feathers.map(([x, y, turn, long, wide]) => [x, y, turn, long * .62, wide * .9]));
 
 const stocking = (ink: Ink, long: number): string => limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], toneOf(CORAL));
 
@@ -208,9 +203,9 @@ drawParts(JAS_BOXES, {
   _400_: head,
   _401_: backHair,
   _403_: gown,
-  _404_: upperArm,
+  _404_: (ink) => wing(ink, [[2, 8, -66, 40, 18], [2, 20, -58, 46, 19], [2, 32, -52, 50, 19]]),
   _413: upperSleeve,
-  _405_: forearm,
+  _405_: (ink) => wing(ink, [[2, 2, -52, 52, 19], [2, 10, -41, 58, 20], [1, 17, -28, 63, 20], [0, 22, -13, 66, 20], [0, 24, 2, 62, 19]]),
   _412: lowerSleeve,
   _410_: (ink) => posedHand(ink, 'flat', skin),
   _411: (ink) => posedHand(ink, 'relaxed', skin),

@@ -47,8 +47,8 @@ const FOREHEAD: Curl[] = [[-70, -106, 12], [59, -99, 14], [-50, -111, 13], [41, 
 const HOOD_RIM: Point[] = [[-87, -100], [-54, -120], [-16, -126], [26, -124], [58, -112], [78, -88], [86, -58], [82, -26]];
 
 function ear(ink: Ink): string {
-  const outline = smooth([[-11, 8], [-17, -20], [-14, -50], [-2, -70], [10, -52], [16, -22], [12, 8]]);
-  const lining = smooth([[-5, 2], [-9.6, -20], [-7.6, -44], [-2, -56], [5, -44], [8.6, -20], [6, 2]]);
+  const outline = smooth([[-12, 10], [-22, -24], [-19, -60], [-1, -86], [17, -62], [22, -26], [13, 10]]);
+  const lining = smooth([[-5, 2], [-13, -26], [-11, -54], [-1, -71], [10, -55], [13, -26], [6, 2]]);
   return ink.soft(outline, { fill: ink.linear(-16, 0, 16, 0, [FUR.a, FUR.hi, FUR.b]), edge: FUR.d, ew: 7, eb: 2.8, eo: .5 }) +
     ink.soft(lining, { fill: ink.linear(0, -56, 0, 2, ['#ffd9c9', '#f7a58c']), edge: '#c9694f', ew: 5, eb: 2, eo: .4 });
 }
@@ -66,15 +66,19 @@ function hood(ink: Ink): string {
   const outline = smooth([[-87, -100, 'c'], ...crown, [99, -24], [82, -26, 'c'], ...HOOD_RIM.slice(1, -1).reverse()]);
   const look = { fill: ink.linear(0, -190, 0, -30, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 11, eb: 4.6, eo: .5 };
   const trim = taper(HOOD_RIM, (along) => 2 + 3.6 * Math.min(1, along * 8, (1 - along) * 8), 40);
-  return group(ear(ink), place(-50, -170, -16, -.92, .92)) + group(ear(ink), place(50, -172, 18, 1.05)) +
-    ink.soft(outline, look, ink.glow(20, -166, 56, 20, '#fff2d6', .6) + muzzle(ink)) + `<path d="${trim}" fill="${CREAM.a}"/>` +
-    hoodEye(-70, -150, .74) + hoodEye(16, -156, .94);
+  return ink.soft(outline, look, ink.glow(20, -166, 56, 20, '#fff2d6', .6) + muzzle(ink)) + `<path d="${trim}" fill="${CREAM.a}"/>` +
+    hoodEye(-71, -151, .9) + hoodEye(16, -157, 1.15) +
+    ink.glow(36, -138, 15, 9, '#ff7f86', .6);
 }
 
 function head(ink: Ink): string {
   const underCurls = smooth([[-91, -98], [-50, -102], [0, -102], [50, -98], [76, -70], [80, -100], [20, -130], [-60, -130]]);
   const hairline = taper(HOOD_RIM.map(([x, y]): Point => [x * .97, y + 5]), () => 15, 30);
-  return plate(ink, skin, smooth(face34), underCurls, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -23) +
+  // On her dark skin, mouth and cheeks need a little more light.
+  const glow = ink.glow(-24, -8, 44, 26, skin.hi, .7) + ink.glow(30, -14, 20, 13, '#f0705e', .4) +
+    ink.glow(-70, -15, 12, 11, '#f0705e', .4);
+  return plate(ink, skin, smooth(face34), underCurls, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + glow +
+    nose(ink, skin, -33, -23) +
     `<path d="${hairline}" fill="${hair.base}"/>` + curls(ink, [...TEMPLES, ...FOREHEAD]) + hood(ink);
 }
 
@@ -110,23 +114,26 @@ function leg(ink: Ink): string {
   const foot = smooth([[-10, -8], [0, -11], [11, -7], [14, 4], [14, 14], [8, 19.6], [-12, 21], [-32, 20], [-39, 13], [-32, 5], [-16, 1]]);
   const toes = strands([[[-36, 11], [-31, 12.6], [-26, 11]], [[-34, 17], [-29, 17.6], [-24, 16]]], 2.2, FUR.d, .55);
   const slipper = ink.soft(foot, { fill: ink.oval(-6, 2, 28, 20, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 6, eb: 2.4, eo: .5 }, toes);
-  return suit(ink, FUR, 'leg', { long: 80, widths: [22, 22, 17.6, 13.6, 12] }) +
+  return suit(ink, FUR, 'leg', { long: 80, widths: [22, 24, 21, 15, 12] }) +
     group(`<g mask="${ink.fade(-10, 2)}">${slipper}</g>`, place(0, 82));
 }
 
-const SLEEVE: Cloth = { ...FUR, hi: '#fecb86', b: '#e6994a', d: '#bd7028' };
+const SLEEVE: Cloth = { hi: '#fbc27a', a: '#efa452', b: '#dc8a3c', d: '#ad6220' };
 const upperArm = (ink: Ink): string => link(ink, SLEEVE, 35, [13.4, 12.4]);
 const forearm = (ink: Ink): string => link(ink, SLEEVE, 30, [12.4, 10]);
+
+/** Darker than her suit, so that her paws are seen before it. */
+const MITTEN: Cloth = { hi: '#d98f4e', a: '#bd6c30', b: '#a05622', d: '#6f3612' };
 
 /** A mitten, its wrist at the origin and its thumb on the right. */
 function paw(ink: Ink, { wide = 1, pads = false } = {}): string {
   const outline = smooth([[-8, -6], [0, -8], [8, -6], [12, 3], [11.6, 12], [6, 19], [-6, 19], [-11.6, 12], [-12, 3]]);
-  const look = { fill: ink.oval(-2, 4, 15, 16, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 5, eb: 1.8, eo: .7, dy: -1.4 };
+  const look = { fill: ink.oval(-2, 4, 15, 16, [MITTEN.hi, MITTEN.a, MITTEN.b]), edge: MITTEN.d, ew: 5, eb: 1.8, eo: .7, dy: -1.4 };
   const marks = pads
     ? [ellipse(0, 5, 5.6, 4.8), ellipse(-6.2, 12, 2.5), ellipse(0, 14.4, 2.6), ellipse(6.2, 12, 2.5)]
-      .map((pad) => `<path d="${pad}" fill="#ee8f7c"/>`).join('')
-    : strands([-3.8, 3.8].map((x): Point[] => [[x, 10], [x * 1.05, 14], [x * 1.1, 20]]), 2, FUR.d, .7);
-  const thumb = group(ink.soft(ellipse(0, 0, 4.4, 6.4), { ...look, fill: FUR.a, ew: 3, eb: 1.2 }), place(11 * wide, 5, -26));
+      .map((pad) => `<path d="${pad}" fill="#ffc4b4"/>`).join('')
+    : strands([-3.8, 3.8].map((x): Point[] => [[x, 10], [x * 1.05, 14], [x * 1.1, 20]]), 2, MITTEN.d, .7);
+  const thumb = group(ink.soft(ellipse(0, 0, 4.4, 6.4), { ...look, fill: MITTEN.a, ew: 3, eb: 1.2 }), place(11 * wide, 5, -26));
   return `<g mask="${ink.fade(-7, 1)}">${thumb}${group(ink.soft(outline, look, marks), place(0, 0, 0, wide, 1))}</g>`;
 }
 
@@ -138,7 +145,7 @@ drawParts(LAYLA_BOXES, {
   _385: tail,
   _389: leg,
   _387: upperArm,
-  _395_: upperArm,
+  _395_: ear,
   _393: forearm,
   _388: paw,
   _394_: (ink) => paw(ink, { wide: .85 }),

@@ -35,7 +35,7 @@ export function hintSheet<Label extends string = never>(
   messages.forEach(({ label }, frame) => {
     if (label) labels[label] = frame;
   });
-  const places = Object.fromEntries(messages.map((message, frame) => [frame, message.bubble ?? place]));
+  const places = Object.fromEntries(messages.map((message, frame) => [frame, { turn: 0, ...message.bubble ?? place }]));
   return {
     frames: messages.length,
     labels,

@@ -170,7 +170,7 @@ export const CLIP_NAMES = [
   'top', 'trunk', 'tray', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21', 'Babymouth01copy2', 'babyhand02copyR3', 'Babyhand01copyl3', 'B_leg2copy2',
   'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
-  'gatheringClouds', 'partingClouds', 'fallingDrops',
+  'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',
   'vinanormalFLYING', 'vinanormalFLYINGcopy', 'vinanormalFLYINGcopy2', 'vinanormalhandups', 'vinanormalwatch', 'vinapam', 'vinasad', 'vinascard',

@@ -71,7 +71,7 @@ export const LINES: readonly (Line | null)[] = [
     flipped: true,
   },
   { rows: ['I am Kangaroo,', 'national animal of Australia'], size: 19.4, text: [-68.9, -64.8, 250.4], bubble: [90.9, -19.4, 2.04, 1.76] },
-  { rows: ['I am Peacock,', 'National bird of India'], size: 20.3, text: [-58.8, -58, 208.9] },
+  { rows: ['I am Peacock,', 'National bird of India'], size: 20.3, text: [-58.8, -58, 208.9], bubble: [75, -15.8, 1.78, 1.68] },
   {
     rows: ['Finally, I managed to trap a', 'Peacock. I’ll get a good', 'price for it'],
     size: 14.5,

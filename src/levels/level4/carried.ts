@@ -6,6 +6,7 @@ import { labelledSheet, poseSheet } from '../../library/sheets.ts';
 import { LIPS as AKITOS_LIPS } from './akito/face.ts';
 import { AKITO } from './akito/rig.ts';
 import type { Carried } from './cast.ts';
+import { bothArms, type Rig } from './friends/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
 import { LAYLA } from './layla/rig.ts';
@@ -13,6 +14,9 @@ import { HUNTER, LIAM, SOBBING } from './liam/rig.ts';
 import { LIPS as MIAS_LIPS } from './mia/face.ts';
 import { MIA } from './mia/rig.ts';
 import { sideBySide, still, stillPimsy } from './stills.ts';
+
+/** Off the floor, a child spreads her arms. */
+const lifted = <Name extends string>(rig: Rig<Name>): Rig<Name> => ({ ...rig, rest: { ...rig.rest, ...bothArms(76, 30, 10) } });
 
 define({
   Symbol207: sideBySide(
@@ -22,8 +26,8 @@ define({
     still(JAS, { eyes: { of: 'jaseye01_tence' }, mouth: { of: 'j_lip_sad' } }),
     still(MIA, { eyes: { of: 'vinagirleyescopy' }, mouth: { frame: MIAS_LIPS.sad } }),
   ),
-  Symbol208: still(JAS),
-  Symbol209: still(LAYLA),
+  Symbol208: still(lifted(JAS)),
+  Symbol209: still(lifted(LAYLA)),
   Symbol210: still(MIA),
   Symbol211: still(AKITO),
   Symbol212: still(JAKE),

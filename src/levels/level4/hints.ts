@@ -76,7 +76,7 @@ define({
     ...showing(cage('Symbol183', -3), 'h_opencage'),
     ...showing(cage('Symbol184', 1), 'h_closecage'),
     { shows: [cage('Symbol185', -3)] },
-    ...showing(portrait('FLKcopy6', TURNED), 'h_laylafloor', 'h_lfloor', 'goback'),
+    ...showing(portrait('FLKcopy6', { ...TURNED, y: 8, scale: .38 }), 'h_laylafloor', 'h_lfloor', 'goback'),
     { label: 'h_miafloor', shows: [portrait('FLKcopy7', { x: 6, scale: .4 })], bubble: SIDEWAYS },
     ...showing(portrait('FLKcopy8', TURNED), 'h_lmaskpimsy'),
     ...showing(portrait('FLKcopy8'), 'h_asksleep', 'h_cageliam'),

@@ -42,7 +42,7 @@ const cloud = draw(
 const CLOUDS = [[296, 98, .86], [534, 96, .9], [412, 80, .74], [156, 86, .76]] as const;
 const gloom = draw({
   d: rectangle(40, 0, 720, 460),
-  fill: { linear: [0, 40, 0, 460], stops: [[0, 'rgba(50,56,140,0.5)'], [.36, 'rgba(60,76,160,0.14)'], [1, 'rgba(70,96,180,0.06)']] },
+  fill: { linear: [0, 40, 0, 460], stops: [[0, 'rgba(50,56,150,0.6)'], [.36, 'rgba(60,76,180,0.36)'], [1, 'rgba(80,90,190,0.12)']] },
 });
 
 const [FAIR, STORMY] = [0, 1];

@@ -24,6 +24,10 @@ const spots = [
 const theatre = [
   place('s4bg1', 0, 0), // the frame of the stage, with its footlights
   named('curtain', place('curtain', 400, 241)),
+];
+
+/** Behind the children, so that their faces stay bright. */
+const weather = [
   named('rain', place('rain', 0, 0)),
   named('thunder2', place('lightning01', 332, 140, 0.56, { mirror: true, turn: 38 })),
   named('thunder1', place('lightning01', 506, 140, 0.56, { turn: -38 })),
@@ -79,6 +83,7 @@ const behind = [
   named('akito1', akito(114, 222, 0.475)),
   named('layla3', layla(104, 232, 0.45)),
   named('jas3', jas(170, 250, 0.43)),
+  ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
   place('stonecopy', 92.3, 309, 0.719, {
     filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },

@@ -18,6 +18,9 @@ export const JAS_FACE: Face = {
 export const JAS_MOUTHS = { _402_: 'smile', _397_: 'warm', _384: 'laugh', _396_: 'sob', _415: 'wonder' } satisfies Mouths;
 const lips = mouthsOf(JAS_MOUTHS);
 
+/** Frames of her eyes, and of Layla's. */
+export const [HALF_CLOSED, CLOSED] = [4, 7];
+
 /** Frames of `j_lip_diloge`. */
 export const LIPS = { small: 0, wide: 5 } as const;
 
@@ -39,6 +42,6 @@ define({
     parts: [{ ...lips('_397_'), on: [[0, 4], [10, 14], [20, 20]] }, { ...lips('_384'), on: [[5, 9], [15, 19]] }],
   },
   girllips_1: poseSheet(8, { 4: lips('_396_') }),
-  j_lip_sad: picture('girllips_1', { frame: 4 }),
+  j_lip_sad: picture('girllips_1', { frame: 4, scale: 1.15 }),
   j_lip_sadcopy: poseSheet(2, { 0: { of: 'j_lip_sad' }, 1: lips('_415') }),
 });

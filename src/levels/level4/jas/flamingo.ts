@@ -6,12 +6,11 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { showOHint, step4 } from '../cast.ts';
-import { moodBody } from '../friends/moods.ts';
 import { bothArms, perform, type Stance } from '../friends/rig.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { afterJasGo, flyHome, JAS_PLACES, seenFrom } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
-import { LIPS } from './face.ts';
+import { CLOSED, LIPS } from './face.ts';
 import { JAS, type JasPart, SHADOW } from './rig.ts';
 
 /** One foot at the other knee, so high above the floor, her wings spread so far. */
@@ -25,24 +24,28 @@ const onOneLeg = (high: number, wings: Stance<JasPart>, head = 0): Stance<JasPar
   ...wings,
 });
 
-const POISED = onOneLeg(0, bothArms(24, 14));
+/** From both feet and back onto them, so that it joins whatever she does before and after. */
 const HOP = {
-  6: onOneLeg(-4, bothArms(14, -12), -3),
-  10: onOneLeg(8, bothArms(48, 6)),
-  12: onOneLeg(16, bothArms(70, 26), 3),
-  14: onOneLeg(18, bothArms(56, 46), 3),
-  16: onOneLeg(13, bothArms(36, 44), 1),
-  21: POISED,
+  4: onOneLeg(-8, bothArms(20, -14), -4),
+  7: onOneLeg(16, bothArms(62, 10), 2),
+  10: onOneLeg(38, bothArms(76, 34), 6),
+  13: onOneLeg(22, bothArms(52, 44), 4),
+  15: onOneLeg(-7, bothArms(30, 26), -2),
+  17: onOneLeg(0, bothArms(16, 10), -1),
+  21: {},
 };
 
-/** She shows herself with one wing. */
-const presenting = (lively: number): Stance<JasPart> => ({
-  head: -5 + 3 * lively,
-  armLeft: 14 + 8 * lively,
-  forearmLeft: 44 + 12 * lively,
-  armRight: 14,
-  forearmRight: 100,
+/** She shows herself with both wings, one higher than the other. */
+const presenting = (side: number): Stance<JasPart> => ({
+  body: 2 * side,
+  head: 4 * side,
+  armLeft: 38 + 18 * side,
+  forearmLeft: 26 + 10 * side,
+  armRight: -44 + 18 * side,
+  forearmRight: -30 + 10 * side,
 });
+
+const GIGGLE: Stance<JasPart> = { body: { y: -6 }, head: { turn: 6, y: -2 }, mouth: { wide: .12, tall: .1 }, ...bothArms(18, 16) };
 
 const dance = counted({
   count: 'actionCount',
@@ -86,7 +89,7 @@ define({
     ...perform(JAS, {
       frames: 85,
       show: BEAMING,
-      moves: { ...HOP, 34: presenting(0), 40: presenting(0), 51: presenting(1), 62: presenting(0), 73: presenting(1), 84: presenting(0) },
+      moves: { ...HOP, 30: presenting(0), 40: {}, 52: presenting(1), 70: presenting(-1) },
       looks: { mouth: talking([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
       front: [speech({ line: 15, x: -200, y: -218, scale: .8, grows: [24, 34], until: 84 })],
     }),
@@ -103,12 +106,16 @@ define({
     }),
   },
   J_normaloneleg: {
-    ...perform(JAS, { frames: 22, show: BEAMING, moves: { 0: POISED, ...HOP } }),
+    ...perform(JAS, { frames: 22, show: BEAMING, moves: HOP }),
     // At the happy end she dances on and on.
     scripts: { ...dance, 21: (me) => void (game.currentLevel === 4 && dance[21]!(me)) },
   },
   J_laugh: {
-    ...moodBody(JAS, 'laughing', { frames: 14, show: BEAMING }),
+    ...perform(JAS, {
+      frames: 14,
+      show: { ...BEAMING, eyes: { frame: CLOSED } },
+      moves: { 3: GIGGLE, 6: { head: 2, ...bothArms(6, 10) }, 9: GIGGLE },
+    }),
     scripts: counted({
       count: 'laughCount',
       times: 3,
@@ -129,6 +136,6 @@ define({
         afterJasGo();
       },
     },
-    parts: [homeward({ of: 'J_normaloneleg' }, 70), homeward(SHADOW, 0)],
+    parts: [homeward({ of: 'J_normaloneleg' }, 50), homeward(SHADOW, 0)],
   },
 });

@@ -8,12 +8,11 @@ import { moodBody, sway } from '../friends/moods.ts';
 import { perform, repeated } from '../friends/rig.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { DOWNCAST } from './bodies.ts';
+import { CLOSED, HALF_CLOSED } from './face.ts';
 import { folded, JAS, OPEN_HANDS } from './rig.ts';
 
 const mouth = { of: 'j_lip_sadcopy', frame: 0 } as const;
 const [SHUT, OPEN] = [0, 1];
-/** Frames of her eyes. */
-const [HALF_CLOSED, CLOSED] = [4, 7];
 
 define({
   J_sadgossipcopygggff: {

@@ -2,17 +2,17 @@
 import { define, type Drawn } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { type Boxes, showing } from '../friends/pictures.ts';
-import { arm, NECK, type Performance, type Rig } from '../friends/rig.ts';
+import { arm, type Bone, NECK, type Performance, type Rig } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 
 export const JAS_BOXES = {
   _400_: [-122, -218, 236, 246], // head
   _401_: [-84, -100, 194, 170], // hair down her back
   _403_: [-72, 9, 160, 149], // gown
-  _404_: [-15, -15, 46, 72], // upper arm
-  _405_: [-17, -14, 50, 70], // forearm
-  _413: [-15, -15, 30, 66], // the same with their feathers folded away
-  _412: [-17, -14, 34, 54],
+  _413: [-15, -15, 30, 66], // upper arm
+  _412: [-17, -14, 34, 54], // forearm
+  _404_: [-8, -6, 56, 78], // the feathers of each
+  _405_: [-16, -8, 66, 100],
   _410_: [-12, -6, 29, 34], // hands: flat, relaxed, open
   _411: [-13, -6, 30, 32],
   _414: [-16, -6, 37, 34],
@@ -51,14 +51,23 @@ define({
 const hand = { of: 'Symbol126copy2', frame: HAND.relaxed } as const;
 const HANGING = { pivot: [0, 0] } as const;
 
+const arms = {
+  ...arm('Left', { shoulder: [-34, 52], upper: { of: 'jhand01copy2' }, forearm: { of: 'Symbol127' }, hand, size: .95 }),
+  ...arm('Right', { shoulder: [31, 55], upper: { of: 'juhandcopy' }, forearm: { of: 'Symbol127copy' }, hand, mirror: true }),
+};
+const feathers = (of: Bone['of'], on: keyof typeof arms): Bone => ({ ...arms[on], of, on });
+
 const bones = {
   body: { of: 'jbody', joint: [0, 130] },
   head: { of: 'jface01', on: 'body', joint: NECK },
   hair: { of: 'jbackhair01', on: 'head', joint: NECK },
   eyes: { of: 'jaseye01_left', on: 'head', joint: NECK },
   mouth: { of: 'j_lip', ...MOUTH.turned },
-  ...arm('Left', { shoulder: [-34, 52], upper: { of: 'jhand01' }, forearm: { of: 'jhand02' }, hand, size: .95 }),
-  ...arm('Right', { shoulder: [27, 57], upper: { of: 'juhand' }, forearm: { of: 'jlhand' }, hand, mirror: true }),
+  ...arms,
+  wingLeft: feathers('jhand01', 'armLeft'),
+  wingtipLeft: feathers('jhand02', 'forearmLeft'),
+  wingRight: feathers('juhand', 'armRight'),
+  wingtipRight: feathers('jlhand', 'forearmRight'),
   leg: { of: 'jstandingleg', joint: [-20, 130], ...HANGING },
   thigh: { of: 'Tween20', joint: [17, 133], ...HANGING },
   shin: { of: 'Tween21', on: 'thigh', joint: [17, 171], ...HANGING },
@@ -68,12 +77,14 @@ const bones = {
 export type JasPart = keyof typeof bones;
 
 const FACE = ['mouth', 'eyes', 'head'] as const;
+/** They lie behind her gown, and unfold from there as she lifts her arms. */
+const WINGS = ['wingRight', 'wingtipRight', 'wingLeft', 'wingtipLeft'] as const;
 const BEHIND = ['hair', 'foot', 'shin', 'thigh', 'leg'] as const;
 
 export const JAS: Rig<JasPart> = {
   stands: { x: -5, y: -18, scale: .67 },
   bones,
-  layers: ['handRight', 'forearmRight', ...FACE, 'armRight', 'body', 'handLeft', 'forearmLeft', 'armLeft', ...BEHIND],
+  layers: ['handRight', 'forearmRight', ...FACE, 'armRight', 'body', 'handLeft', 'forearmLeft', 'armLeft', ...WINGS, ...BEHIND],
   rest: { head: 1, armLeft: 38, forearmLeft: 4, armRight: -30, forearmRight: 12 },
 };
 
@@ -82,11 +93,5 @@ export const SHADOW: Drawn = { of: 'shadow000', x: -12.4, y: 132.4, scale: [.639
 /** With her hands before her chest or her face. */
 export const folded = (show: Performance<JasPart>['show']): Performance<JasPart> => ({
   layers: ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', ...FACE, 'armRight', 'body', 'armLeft', ...BEHIND],
-  show: {
-    armLeft: { of: 'jhand01copy2' },
-    armRight: { of: 'juhandcopy' },
-    forearmLeft: { of: 'Symbol127' },
-    forearmRight: { of: 'Symbol127copy' },
-    ...show,
-  },
+  show,
 });

@@ -4,22 +4,30 @@ import type { ClipName } from '../../../library/names.ts';
 import { type Mood, moodBody } from '../friends/moods.ts';
 import { bothArms, perform, type Performance, repeated, type Stance } from '../friends/rig.ts';
 import './face.ts';
-import { LAYLA, type LaylaPart, PAW, paws } from './rig.ts';
+import { ears, LAYLA, type LaylaPart, PAW, paws } from './rig.ts';
 
 type Look = Pick<Performance<LaylaPart>, 'show' | 'stance'>;
 
 const unhappy = (eyes: ClipName) => ({ eyes: { of: eyes }, mouth: { of: 'jmouth_sad' } } as const);
-const DOWNCAST = { head: { turn: -3, y: 5 }, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
-const TENSE: Look = { show: unhappy('laylaeye_tence') };
+const DOWNCAST = { ...ears(58), head: { turn: -3, y: 5 }, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
+const TENSE: Look = { show: unhappy('laylaeye_tence'), stance: ears(36) };
 const SOBBING: Look = { show: unhappy('laylaeye_sobbing'), stance: DOWNCAST };
 
 const feeling = (mood: Mood, frames: number, look: Look = {}) => moodBody(LAYLA, mood, { frames, ...look });
 const emptyPouch = (look: Look = {}): Look => ({ ...look, show: { ...look.show, body: { of: 'jbodycopy2' } } });
 
 /** So high above the floor, with her toes pointing down; below 0 she crouches. */
-function hopping(high: number, arms: Stance<LaylaPart>): Stance<LaylaPart> {
+export function hopping(high: number, arms: Stance<LaylaPart>): Stance<LaylaPart> {
   const legs = { y: -Math.max(0, high), turn: -Math.max(0, high) * .45 };
-  return { ...arms, body: { y: -high }, head: { turn: high * .2 }, tail: -8 - high * (high > 0 ? .2 : -.8), legLeft: legs, legRight: legs };
+  return {
+    ...arms,
+    ...ears(high < 0 ? 20 : -high * .3),
+    body: { y: -high },
+    head: { turn: high * .2 },
+    tail: -8 - high * (high > 0 ? .2 : -.8),
+    legLeft: legs,
+    legRight: legs,
+  };
 }
 const LANDED = hopping(0, {});
 const HOP = {
@@ -46,7 +54,7 @@ define({
   L_laugh: feeling('laughing', 12, { show: { eyes: { of: 'laylaeyeright' } } }),
   L_scared: feeling('shivering', 21, {
     show: { ...unhappy('laylaeyecopy2'), ...paws(PAW.afraid) },
-    stance: { ...bothArms(36, -196, -6), head: { turn: 4, y: 6 }, tail: -12 },
+    stance: { ...bothArms(30, -176, -10), ...ears(70), head: { turn: 4, y: 6 }, tail: -12 },
   }),
   /** A kangaroo dances in hops. */
   L_handsup: perform(LAYLA, {

@@ -7,9 +7,6 @@ import { JAS_FACE, JAS_MOUTHS } from '../jas/face.ts';
 export const LAYLA_FACE: Face = { ...JAS_FACE, iris: ['Symbol34', '_382'], brow: ['Symbol33', '_392'], frames: 43 };
 const lips = mouthsOf(JAS_MOUTHS);
 
-/** A frame of her eyes. */
-export const CLOSED = 7;
-
 define({
   ...irisAndBrowClips(LAYLA_FACE),
   laylaeye: eyes(LAYLA_FACE),
@@ -21,6 +18,6 @@ define({
   laylaeye_sobbing: eyes(LAYLA_FACE, { brows: 'tense', tears: true }),
 
   jmouth: { parts: [lips('_384')] },
-  jmouth_sad: picture('girllips_1', { frame: 4, scale: 1.15 }),
+  jmouth_sad: picture('girllips_1', { frame: 4, scale: 1.55 }),
   jmouth_talk: { frames: 23, parts: [{ ...lips('_384'), on: [[0, 7], [12, 15]] }, { ...lips('_397_'), on: [[8, 11], [16, 22]] }] },
 });

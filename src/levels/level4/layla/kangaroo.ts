@@ -5,12 +5,12 @@ import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
-import { moodBody } from '../friends/moods.ts';
-import { perform, type Stance } from '../friends/rig.ts';
+import { bothArms, perform, repeated, type Stance } from '../friends/rig.ts';
 import { send } from '../friends/states.ts';
 import { speech } from '../friends/talk.ts';
-import { CLOSED } from './face.ts';
-import { LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
+import { CLOSED } from '../jas/face.ts';
+import { hopping } from './bodies.ts';
+import { ears, LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
 
 /** One paw at her pouch, the other out to the audience. */
 const presenting = (lively: number): Stance<LaylaPart> => ({
@@ -21,6 +21,10 @@ const presenting = (lively: number): Stance<LaylaPart> => ({
   forearmRight: 14 + 6 * lively,
   tail: -7 * lively,
 });
+
+/** With her paws before her chest, as a kangaroo leaps. */
+const TUCKED = { armLeft: -6, forearmLeft: 84, handLeft: -50, armRight: 14, forearmRight: 40, handRight: -30 };
+const LEAP = { 2: hopping(-11, TUCKED), 6: hopping(24, TUCKED), 10: hopping(44, TUCKED), 14: hopping(20, TUCKED) };
 
 const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -4, forearmLeft: -66, armRight: 28, forearmRight: 20, baby: { y: -4 } };
 const LIFTING: Stance<LaylaPart> = {
@@ -36,15 +40,16 @@ const LIFTING: Stance<LaylaPart> = {
 const cuddling = (rock: number): Stance<LaylaPart> => ({
   body: 3.4 * rock,
   head: { turn: -11 + rock, y: 1 },
-  baby: { x: -38, y: -50, turn: -24, wide: .14, tall: .14 },
-  armLeft: 4,
-  forearmLeft: -104,
-  armRight: 74,
-  forearmRight: 30,
+  baby: { x: -54, y: -40, turn: -26, wide: .34, tall: .34 },
+  ...ears(12 + 8 * rock),
+  armLeft: 34,
+  forearmLeft: -112,
+  armRight: 80,
+  forearmRight: 6,
   tail: -10 - 4 * rock,
 });
 
-const BOUNCE: Stance<LaylaPart> = { body: { y: -2 }, head: { turn: 4, y: -1 }, mouth: { wide: .11 }, tail: -6 };
+const BOUNCE: Stance<LaylaPart> = { body: { y: -5 }, head: { turn: 5, y: -1 }, mouth: { wide: .11 }, tail: -8, ...ears(10) };
 
 const hugs = counted({
   count: 'actionCount',
@@ -62,15 +67,15 @@ define({
   L_sayiam: {
     ...perform(LAYLA, {
       frames: 100,
-      moves: { 10: presenting(0), 30: presenting(1), 50: presenting(0), 70: presenting(1), 89: presenting(0) },
+      moves: { 10: presenting(0), 24: presenting(1), 38: presenting(0), 50: presenting(1), ...repeated(2, 16, LEAP, 58), 93: LEAP[2] },
       looks: { mouth: { 11: { of: 'j_lip_diloge' }, 99: { of: 'jmouth' } } },
-      front: [speech({ line: 17, x: -70, y: -242, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
+      front: [speech({ line: 17, x: -84, y: -262, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
     }),
     scripts: {
       99(me) {
         const { ohint, clickkang, layla2 } = step4();
         me.stop();
-        moveTo(ohint, 474, 124);
+        moveTo(ohint, 478, 118);
         showOHint('h_kangaroo');
         clickkang.mouseEnabled = true;
         layla2.gotoAndStop('normal');
@@ -104,7 +109,7 @@ define({
     },
   },
   L_normallaugh: {
-    ...moodBody(LAYLA, 'laughing', { frames: 9 }),
+    ...perform(LAYLA, { frames: 9, show: { eyes: { frame: CLOSED } }, moves: { 4: { ...BOUNCE, ...bothArms(10, 14) } } }),
     scripts: counted({
       count: 'laughCount',
       times: 3,
@@ -122,9 +127,9 @@ define({
     ...perform(LAYLA, {
       frames: 12,
       show: paws(PAW.clapLeft, PAW.clapRight),
-      // Before her far shoulder, clear of the baby's face.
-      stance: { armLeft: 58, forearmLeft: 84, handLeft: 16, armRight: 6, forearmRight: 146, handRight: 24 },
-      moves: { 5: { armLeft: -12, forearmLeft: 56, handLeft: -14, armRight: 64, forearmRight: -104, handRight: 28, ...BOUNCE } },
+      // Out before her, clear of the baby's face.
+      stance: { armLeft: 62, forearmLeft: 56, handLeft: 10, armRight: 52, forearmRight: 78, handRight: 26 },
+      moves: { 5: { armLeft: -34, forearmLeft: 110, handLeft: -14, armRight: 34, forearmRight: -58, handRight: 20, ...BOUNCE } },
     }),
     scripts: counted({
       count: 'clapCount',

@@ -6,14 +6,14 @@ import { arm, loose, NECK, type Rig } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 
 export const LAYLA_BOXES = {
-  _382_1: [-99, -248, 215, 276], // head
+  _382_1: [-99, -194, 215, 222], // head
+  _395_: [-26, -90, 52, 104], // ear
   _383: [-102, -42, 228, 106], // curls at her neck
   DGDRT: [-62, 8, 114, 160], // body
   _386: [-53, 100, 74, 58], // the front of the pouch
   _385: [0, 100, 128, 122], // tail
   _389: [-42, -24, 68, 130], // leg
-  _387: [-15, -7, 30, 56], // upper arm: hanging, and lifted
-  _395_: [-15, -7, 30, 56],
+  _387: [-15, -7, 30, 56], // upper arm
   _393: [-14, -7, 28, 49], // forearm
   _388: [-15, -10, 32, 32], // paws: from the back, from the side, and with their pads
   _394_: [-13, -10, 30, 34],
@@ -31,6 +31,7 @@ const withBaby = { parts: [shown('_386'), BABY, shown('DGDRT')] };
 
 define({
   jface: only('_382_1'),
+  kangarooEar: only('_395_'),
   jbackhair: only('_383'),
   jbody_1: withBaby,
   jbodycopy: withBaby,
@@ -39,8 +40,8 @@ define({
   jleg: only('_389'),
   jhand: only('_387'),
   jhand2: only('_387'),
-  cdfr012: only('_395_'),
-  cdfr012copy: only('_395_'),
+  cdfr012: only('_387'),
+  cdfr012copy: only('_387'),
   Symbol76: only('_393'),
   Symbol76copy: only('_393'),
   Symbol76copy2: only('_393'),
@@ -54,16 +55,20 @@ define({
   }),
 });
 
-const sleeve = { lengths: [35, 30], forearm: { of: 'Symbol76' }, hand: { of: 'jhand_1' } } as const;
+const sleeve = { lengths: [33, 27], forearm: { of: 'Symbol76' }, hand: { of: 'jhand_1' } } as const;
+
+const ear = { of: 'kangarooEar', on: 'head', pivot: [0, 0] } as const;
 
 const bones = {
   body: { of: 'jbody_1', joint: [0, 140] },
   head: { of: 'jface', on: 'body', joint: NECK },
+  earLeft: { ...ear, joint: [-44, -168], size: [-.9, .92] },
+  earRight: { ...ear, joint: [52, -170], size: 1.04 },
   hair: { of: 'jbackhair', on: 'head', joint: NECK },
   eyes: { of: 'laylaeye', on: 'head', joint: NECK },
   mouth: { of: 'jmouth', ...MOUTH.turned, size: [.92, 1] },
-  ...arm('Left', { ...sleeve, shoulder: [-33, 48], upper: { of: 'jhand2' }, size: .95 }),
-  ...arm('Right', { ...sleeve, shoulder: [25, 50], upper: { of: 'jhand' }, mirror: true }),
+  ...arm('Left', { ...sleeve, shoulder: [-33, 48], upper: { of: 'jhand2' }, size: 1.02 }),
+  ...arm('Right', { ...sleeve, shoulder: [25, 50], upper: { of: 'jhand' }, mirror: true, size: 1.08 }),
   tail: loose(shown('_385'), 'body', [26, 128]),
   legLeft: { of: 'jleg', joint: [-22, 123], pivot: [0, 0] },
   legRight: { of: 'jleg', joint: [19, 126], pivot: [0, 0] },
@@ -75,14 +80,30 @@ const bones = {
 export type LaylaPart = keyof typeof bones;
 
 const FOREARMS = ['handRight', 'forearmRight', 'handLeft', 'forearmLeft'] as const;
-const OTHERS = ['mouth', 'eyes', 'head', 'armRight', 'body', 'armLeft', 'hair', 'legRight', 'legLeft', 'tail'] as const;
+const OTHERS = [
+  'mouth',
+  'eyes',
+  'head',
+  'earRight',
+  'earLeft',
+  'armRight',
+  'body',
+  'armLeft',
+  'hair',
+  'legRight',
+  'legLeft',
+  'tail',
+] as const;
 export const WITH_LOOSE_BABY = [...FOREARMS, 'pouch', 'baby', ...OTHERS] as const;
+
+/** Outward and down when positive. */
+export const ears = (droop: number) => ({ earLeft: -droop, earRight: droop });
 
 export const LAYLA: Rig<LaylaPart> = {
   stands: { x: -12, y: -12, scale: .65 },
   bones,
   layers: [...FOREARMS, ...OTHERS],
-  rest: { head: { turn: 2, y: 3 }, armLeft: 40, forearmLeft: -4, armRight: -26, forearmRight: 22 },
+  rest: { ...ears(18), head: { turn: 2, y: 3 }, armLeft: 40, forearmLeft: -4, armRight: -26, forearmRight: 22 },
 };
 
 /** For `show`, when she lifts her arms. */

@@ -10,7 +10,7 @@ import { folded, MIA, PALM } from './rig.ts';
 const face = (eyes: ClipName, lips: keyof typeof LIPS) => ({ eyes: { of: eyes }, mouth: { frame: LIPS[lips] } });
 const OPEN_HANDS = { handLeft: { frame: PALM.open }, handRight: { frame: PALM.open } };
 /** Her wings hang. */
-const DOWNCAST = { ...bothArms(32, -12), head: -2, tail: 10 };
+const DOWNCAST = { ...bothArms(36, -12), head: -2, tail: 10 };
 const SOBBING = { frames: 20, show: face('vinagirleyessobbing', 'sad'), stance: DOWNCAST };
 
 define({

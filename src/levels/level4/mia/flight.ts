@@ -20,12 +20,22 @@ const BEAT = 23;
 const STROKES = {
   5: { wings: bothArms(18, -10), lift: .35 },
   9: { wings: bothArms(38, 0), lift: .75 },
-  12: { wings: bothArms(52, 16), lift: .95 },
-  15: { wings: bothArms(58, 38), lift: 1 },
-  17: { wings: bothArms(44, 42), lift: .9 },
+  12: { wings: bothArms(60, 10), lift: .95 },
+  15: { wings: bothArms(68, 26), lift: 1 },
+  17: { wings: bothArms(50, 36), lift: .9 },
   19: { wings: bothArms(22, 32), lift: .65 },
   [BEAT]: { wings: {}, lift: 0 },
 };
+
+/** On her way she beats them faster, and further. */
+const [UP, DOWN] = [bothArms(78, 14), bothArms(4, 22)];
+
+/** So high above the floor, with her legs trailing. */
+function aloft(high: number, wings: Stance<MiaPart>): Stance<MiaPart> {
+  const trail = Math.min(high, 36);
+  const legs = { y: -high, turn: -trail * .5 };
+  return { ...wings, body: { y: -high }, legLeft: legs, legRight: legs, footLeft: -trail * .7, footRight: -trail * .7 };
+}
 
 /** So many beats. Each lifts her by `rise`; between them she stays `hover` above the floor, until the last one sets her down. */
 function wingBeats(count: number, { rise = 0, hover = 0, ...plan }: Performance<MiaPart> & { rise?: number; hover?: number }) {
@@ -33,9 +43,7 @@ function wingBeats(count: number, { rise = 0, hover = 0, ...plan }: Performance<
   const moves = Object.entries(repeated(count, BEAT, STROKES)).map(([key, { wings, lift }]): [number, Stance<MiaPart>] => {
     const frame = +key;
     const high = frame === last ? 0 : rise * lift + hover * Math.min(1, frame / 15);
-    const dangling = { y: -high, turn: -high * .4 };
-    const feet = { footLeft: -high * .6, footRight: -high * .6 };
-    return [frame, { ...wings, ...feet, body: { y: -high }, head: 3 * lift, tail: -14 * lift, legLeft: dangling, legRight: dangling }];
+    return [frame, { ...aloft(high, wings), head: 3 * lift, tail: -14 * lift }];
   });
   return perform(MIA, { frames: last + 1, moves: Object.fromEntries(moves), ...plan });
 }
@@ -48,8 +56,8 @@ const WAY = Array.from({ length: HOME + 1 }, (_, frame) => Math.sin((Math.PI / 2
 const FLYING: Drawn = {
   of: 'vinanormalFLYING',
   jump: Object.fromEntries(WAY.map((far, frame) => [frame, {
-    x: FRONT.x * (1 - (1 - far) ** 1.6),
-    y: FRONT.y * far ** 2.2,
+    x: FRONT.x * (1 - (1 - far) ** 2.2),
+    y: FRONT.y * far ** 3.2,
     scale: 1 + (FRONT.scale - 1) * far,
     turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
   }])),
@@ -60,10 +68,14 @@ const shadowsOnTheWay = ([[{}, 0], [FRONT, 1]] as const).map(([place, end]): Dra
   jump: Object.fromEntries(WAY.map((far, frame) => [frame, { alpha: Math.max(0, 1 - 4 * Math.abs(far - end)) }])),
 }));
 
-const SPEAKING = { looks: { mouth: talking([[12, 14], [17, 18], [32, 34], [46, 50], [55, 57]], LIPS.open, LIPS.calm) } };
+const SPEAKING = { looks: { mouth: talking([[4, 8], [12, 17], [22, 26], [31, 35], [39, 42], [46, 50], [55, 60]], LIPS.open, LIPS.calm) } };
 
 define({
-  vinanormalFLYING: wingBeats(1, { rise: 44, show: { mouth: { frame: LIPS.open } } }),
+  vinanormalFLYING: perform(MIA, {
+    frames: BEAT + 1,
+    show: { mouth: { frame: LIPS.open } },
+    moves: { 4: aloft(4, UP), 8: aloft(34, DOWN), 13: aloft(22, UP), 17: aloft(30, DOWN), 20: aloft(12, bothArms(44, 10)) },
+  }),
   MIAFLY: {
     frames: HOME + 1,
     labels: { continuefly: LANDED + 1 },
@@ -85,9 +97,9 @@ define({
   vinanormalFLYINGcopy: {
     ...overTheFloor(wingBeats(3, {
       ...SPEAKING,
-      rise: 12,
-      hover: 14,
-      front: [speech({ line: 16, x: -150, y: -218, scale: .8, grows: [2, 12], until: 69 })],
+      rise: 20,
+      hover: 30,
+      front: [speech({ line: 16, x: -160, y: -250, scale: .8, grows: [2, 12], until: 69 })],
     })),
     labels: { continuetalk: 19 },
     scripts: {
