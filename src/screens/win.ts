@@ -1,8 +1,6 @@
 /** The happy end: Pimsy dances in the theatre, and her friends with her. */
-import { clipNames } from '../kit/library.ts';
-import { type ClipPart, define, type Drawn, picture } from '../library/define.ts';
+import { type ClipPart, define, picture } from '../library/define.ts';
 import { screenLinkBar } from '../library/link-bar.ts';
-import type { SymbolName } from '../library/names.ts';
 
 /** The valance is one half and its mirror image; the left half lies in front. */
 const valance: ClipPart[] = [
@@ -17,22 +15,18 @@ const drapes: ClipPart[] = [
   { of: 'bgcurtens0101', x: -100.4, y: 254.3, scale: [0.906, 2.085] },
 ];
 
-/** On the floor below a friend, as soon as there is a clip of that friend. */
-const shadowOf = (friend: SymbolName, place: Omit<Drawn, 'of'>): ClipPart[] =>
-  clipNames().includes(friend) ? [{ of: '_32', ...place }] : [];
-
-const cast = (): ClipPart[] => [
+const cast: ClipPart[] = [
   { of: 'Japni_readRecyclecheer', x: 644.1, y: 350.4, scale: 0.578, mirror: true },
   { of: 'L_handsup', x: 547.5, y: 330.2, scale: 0.549 },
-  ...shadowOf('Japni_readRecyclecheer', { x: 607.1, y: 407.5, scale: [0.352, 0.321] }),
-  ...shadowOf('L_handsup', { x: 516.3, y: 395.2, scale: [0.238, 0.217] }),
+  { of: '_32', x: 607.1, y: 407.5, scale: [0.352, 0.321] },
+  { of: '_32', x: 516.3, y: 395.2, scale: [0.238, 0.217] },
   { of: 'gfgfwin', name: 'winbaby', x: 368.7, y: 346.5, scale: 0.512, pivot: [131.1, 249.1] },
   { of: '_32', x: 336.2, y: 454, scale: [0.366, 0.334] },
   { of: 'vinanormalFLYINGcopy2', x: 474, y: 321, scale: 0.462 },
   { of: 'mc_new_bay_liondance', x: 281, y: 244, scale: 0.76, mirror: true },
   { of: '_32', x: 214, y: 400, scale: [0.32, 0.28] },
   { of: 'J_normaloneleg', x: 156.3, y: 343.3, scale: 0.549, mirror: true },
-  ...shadowOf('J_normaloneleg', { x: 140.1, y: 407.3, scale: [0.252, 0.249] }),
+  { of: '_32', x: 140.1, y: 407.3, scale: [0.252, 0.249] },
 ];
 
 define({
@@ -42,19 +36,16 @@ define({
   /** Confetti, flickering between two heights. */
   winrain: { frames: 5, parts: [{ of: 'Bitmap47', x: -360.2, y: -505.3, jump: { 2: { y: -376.7 }, 4: 'rest' } }] },
   YouWin: {
-    // Put together when the screen is first built: by then everybody is known.
-    get parts(): ClipPart[] {
-      return [
-        ...screenLinkBar,
-        { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
-        { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
-        { of: '_522' },
-        { of: 'winrain', x: 304.4, y: 104 },
-        ...valance,
-        ...drapes,
-        ...cast(),
-        { of: '_521', x: -8, y: -4.8, scale: 1.02 },
-      ];
-    },
+    parts: [
+      ...screenLinkBar,
+      { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
+      { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
+      { of: '_522' },
+      { of: 'winrain', x: 304.4, y: 104 },
+      ...valance,
+      ...drapes,
+      ...cast,
+      { of: '_521', x: -8, y: -4.8, scale: 1.02 },
+    ],
   },
 });

@@ -43,7 +43,7 @@ define({
     ['Expsobbingthrow', 'mc_new_bay_sobbingthrowrope', { keeps: 'sobbing' }],
     ['lookakito', 'mc_new_bay_lookakitothrowrope'],
     ['blank'],
-    [''],
+    ['', 'mc_new_bay_eyeviewakito', { shadow: false, hit: false, keeps: 'both' }],
     ['dance', 'mc_new_bay_liondance', { hit: false }],
     ['comein1', { of: 'jakeentercopy' }, { ...OWN_SHADOW, hit: false }],
   ]),
