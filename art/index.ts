@@ -42,6 +42,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/theatre.ts'),
   () => import('./scenes/jungle.ts'),
   () => import('./scenes/play.ts'),
+  () => import('./scenes/cage.ts'),
   () => import('./screens/title.ts'),
   () => import('./screens/buttons.ts'),
   () => import('./screens/link-bar.ts'),

@@ -8,6 +8,7 @@ import { createClip } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Step4 } from '../src/levels/level4/cast.ts';
 import { LOOP } from '../src/levels/level4/jake/parts.ts';
+import { SPRINGS } from '../src/levels/level4/liam/fall.ts';
 
 /** Where a point of a symbol inside a figure lies on the stage. */
 function spot(figure: DisplayObject, symbol: string, [x, y]: readonly [number, number] = [0, 0]) {
@@ -26,6 +27,7 @@ test('the boot is in the loop, and neither Jake nor his rope jumps when he begin
   liam3.gotoAndStop('getup');
   for (let frame = 0; frame < 17; frame++) {
     stage.tick((frame * 1000) / 24);
+    if (frame < SPRINGS) continue;
     const off = apart(spot(liam3, 'l3', [0, 16]), waiting[2]!);
     assert.ok(off < 18, `the sole is ${off} from the middle of the loop on frame ${frame}`);
   }

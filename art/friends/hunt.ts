@@ -3,12 +3,16 @@ import { KNOT, NET_GRIP, NET_ROOM } from '../../src/levels/level4/liam/net.ts';
 import { type Cloth, ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { box, BRIGHT, even, outline, PAINT, rounded, shape, solid, star } from '../kit/solid.ts';
 
+const STOCK: Cloth = { hi: '#d9965c', a: '#b06a34', b: '#8a4a22', d: '#4e2410' };
+
 /** As it lies in a hanging fist: the muzzle down. */
-export const popgun = (ink: Ink): string =>
-  solid(ink, rounded([[-12, 4], [16, -1], [19, 14], [-12, 20]], 6), BRIGHT.red) +
-  solid(ink, ellipse(-13, -2, 6.4), BRIGHT.red) +
-  solid(ink, box(-23, 1, 20, 56, 8), BRIGHT.blue, { side: true }) + shape(star(-13, 38, 7.4), '#fff') +
-  solid(ink, rounded([[-23, 51], [-3, 51], [2, 65], [-28, 65]], 4), BRIGHT.gold, { side: true });
+export function popgun(ink: Ink): string {
+  const stock = smooth([[-22, 26, 'c'], [-22, 0], [-10, -12], [10, -15], [27, -11], [29, 4], [20, 14], [6, 13], [-4, 26, 'c']]);
+  const bell = smooth([[-21, 42, 'c'], [-5, 42, 'c'], [-2, 54], [7, 64, 'c'], [-13, 66], [-33, 64, 'c'], [-24, 54]]);
+  return outline(ellipse(1, 27, 8, 9), BRIGHT.gold.b, 3.4) + solid(ink, stock, STOCK) +
+    solid(ink, box(-22, 8, 18, 38, 5), BRIGHT.red, { side: true }) + solid(ink, bell, BRIGHT.gold, { side: true }) +
+    solid(ink, box(-24, 38, 22, 7, 3), BRIGHT.blue) + shape(star(-13, 28, 6.4), '#fff');
+}
 
 const CORK: Cloth = { hi: '#eab77a', a: '#d0904c', b: '#ac6a30', d: '#6b3a14' };
 
@@ -46,9 +50,9 @@ export const ropeEnd = (ink: Ink): string => hemp(line([0, 0], [-3, 20], [-10, 3
 
 /** From the paw at the origin to the loop on the floor. */
 export function lasso([x, y]: Point): string {
-  const tied: Point = [x - 58, y - 26];
-  return hemp(ellipse(x, y, 80, 37), ROPE) + hemp(line([0, 0], [-12, y * .3], [-20, y * .62], [-14, y * .82], tied), ROPE) +
-    knot(tied, 70, 15);
+  const tied: Point = [x - 74, y - 6];
+  const slack = line([0, 0], [4, y * .3], [2, y * .62], [14, y * .87], [x * .3, y - 12], tied);
+  return hemp(ellipse(x, y, 70, 26), ROPE) + hemp(slack, ROPE) + knot(tied, 4, 15);
 }
 
 /** Drawn tight about an ankle. */
@@ -77,11 +81,12 @@ const along = (count: number, at: (share: number) => Point): Point[] => Array.fr
 /** Gathered in a fist at the origin. */
 export function gatheredNet(ink: Ink): string {
   const at = (across: number, down: number): Point => {
-    const half = 3 + 25 * Math.sin(down * 1.8) ** 1.4;
-    return [-half * Math.cos(Math.PI * across), down * (92 + 10 * Math.sin(Math.PI * across))];
+    const half = 3 + 25 * Math.sin(down * 1.5);
+    return [-half * Math.cos(Math.PI * (.1 + .8 * across)), down * (88 + 12 * Math.sin(Math.PI * across))];
   };
-  const edge = smooth([...along(8, (down) => at(0, down)), at(.5, 1), ...along(8, (up) => at(1, 1 - up))]);
-  return shape(edge, '#c99a58', .55) + cords(mesh(at, 4, 6) + edge, 3) + weights(ink, [at(.1, 1), at(.5, 1), at(.9, 1)], 5);
+  const hem = along(4, (across) => at(across, 1));
+  const sides = [0, 1].map((across) => line(...along(8, (down) => at(across, down)))).join('');
+  return cords(mesh(at, 3, 4) + sides, 3) + hemp(line(...hem), 5) + weights(ink, hem, 4.6);
 }
 
 /** Like a bell over Pimsy, with draw cords that run to Liam's hands. The meshes are wide: her face has to show. */

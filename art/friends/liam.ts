@@ -126,6 +126,16 @@ function liftedBoot(ink: Ink): string {
   return sewn(ink, upper, LEATHER) + laces + sewn(ink, sole, PAINT.oak, tread) + sock(ink);
 }
 
+/** From the hip towards us, with the sole of the boot up. */
+export function sittingLeg(ink: Ink): string {
+  const sole = symmetric([[0, -28], [14, -23], [18, -8], [14, 8], [14, 20], [9, 27], [0, 28]]);
+  const tread = [-17, -9, -1].map((y) => even([[-10, y + 1], [0, y - 1], [10, y + 1]], 2.6, PAINT.oak.d, .5)).join('') +
+    shape(symmetric([[0, 11], [10, 11, 'c'], [10, 19], [0, 24]]), PAINT.oak.d, .4);
+  const underside = group(sewn(ink, sole, LEATHER), place(4, -3, 0, 1.14, 1.06)) + sewn(ink, sole, PAINT.oak, tread);
+  return sewn(ink, smooth([[20, -14], [-4, -21], [-26, -8], [-34, 14], [-18, 34], [4, 32], [22, 16]]), SHORTS) +
+    sewn(ink, ellipse(-17, 17, 17), SHIRT) + group(underside, place(-33, 21, -18));
+}
+
 /** Hip to sole. `round` lies about the ankle. */
 const legIn = (ink: Ink, shoe: string, round = ''): string =>
   group(shin(ink), place(0, 40)) + group(shoe + round, place(0, 73)) + thigh(ink);

@@ -94,7 +94,6 @@ export const LINES: readonly (Line | null)[] = [
     size: 20.2,
     text: [-22.7, -58.9, 200.2],
     bubble: [86.2, -15.8, 1.8, 1.68],
-    reversed: true,
   },
   { rows: ['I am bored of watching', 'these cartoons'], size: 18.7, text: [-41, -64, 223.1], bubble: [89.8, -25.5, 1.63, 1.69] },
   { rows: ['Pimsy, Please', 'raise your hands'], size: 20.2, text: [-28.3, -58.9, 170.8], bubble: [73.3, -15.8, 1.46, 1.45] },

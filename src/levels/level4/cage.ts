@@ -1,25 +1,55 @@
 /** The hunter's cage of bamboo. It draws whoever is inside: first Pimsy, and in the end the hunter himself. */
 import { hush } from '../../controller/state.ts';
-import type { Frames } from '../../kit/definition.ts';
+import type { Clip } from '../../kit/clip.ts';
+import type { Frames, Key } from '../../kit/definition.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { stateClip } from '../../library/states.ts';
+import { type Boxes, hinged, showing } from './friends/pictures.ts';
 
-const BACK = place('_466', -114.4, -179.8);
-const BARS = [place('_468', -116.6, -40.9), place('_469', -84.5, -136.1)];
-const DOOR = {
-  shut: place('_467', -68.3, -29.1, [.99, .826]),
-  open: place('_467', -120, -14, [.42, .826], { skew: [0, -14.5] }),
-};
+/** From the middle of the door. On its wheels it is high enough for the prisoner to be seen over the dancers' heads. */
+export const CAGE = { floor: 94, wheels: { x: 56, y: 130, radius: 26 } };
+export const CAGE_BOXES = {
+  _466: [-125, -158, 250, 328], // back and roof
+  _467: [-70, -96, 140, 192], // door
+  _468: [-115, -128, 230, 41], // eaves
+  _469: [-85, -108, 170, 268], // posts and wheels
+} satisfies Boxes;
+const shown = showing(CAGE_BOXES);
+
+const HINGE = -69;
+const LEAF: Drawn = { ...hinged(shown('_467'), [HINGE, 0]), x: HINGE, y: 0 };
+
+/** The door, turned towards the audience by so many degrees. */
+function swung(degrees: number): Key {
+  const [across, down] = LEAF.scale as readonly [number, number];
+  const [aside, lower] = [Math.cos((degrees * Math.PI) / 180), .13 * Math.sin((degrees * Math.PI) / 180)];
+  return { scale: [across * Math.hypot(aside, lower), down], skew: [0, (Math.atan2(lower, aside) * 180) / Math.PI] };
+}
+
+/** By frame. Either way it bounces a little. */
+const OPENING = [14, 38, 64, 98, 116, 125, 126, 122, 118];
+const SHUTTING = [104, 72, 36, 0, 16, 20, 12, 0];
+
+const swinging = (way: readonly number[]) => ({
+  frames: way.length,
+  scripts: { 0: (me: Clip) => me.play(), [way.length - 1]: (me: Clip) => me.stop() },
+  parts: [{ ...LEAF, jump: Object.fromEntries(way.map(swung).entries()) }],
+});
 
 /** For pictures of it. */
-export const cageWith = (door: keyof typeof DOOR, ...inside: readonly Drawn[]) => ({ parts: [DOOR[door], ...BARS, ...inside, BACK] });
-export const pimsyInside = (of: ClipName): Drawn => place(of, 1, 30, .404);
+export const cageWith = (door: 'shut' | 'open', ...inside: readonly Drawn[]) => ({
+  parts: [shown('_468'), { ...LEAF, ...swung((door === 'open' ? OPENING : SHUTTING).at(-1)!) }, shown('_469'), ...inside, shown('_466')],
+});
+/** Turned to where her friends come from. */
+export const pimsyInside = (of: ClipName): Drawn => place(of, 0, -4, .404, { mirror: true });
 
 const STANDING: Frames = [0, 9];
 
 define({
+  openingCageDoor: swinging(OPENING),
+  shuttingCageDoor: swinging(SHUTTING),
   cage: stateClip([
     [''], // shut
     [''], // open
@@ -30,15 +60,16 @@ define({
     ['lookleft', pimsyInside('bodyBabynormalwithshoelooklft')],
     ['', pimsyInside('bodyBabyclapingwithshoe')],
     ['cageopen', pimsyInside('Mc_Babyincage')],
-    ['cageliam', place('Mc_boy_sobbingcopy', 7, 39, .581, { mirror: true })],
+    ['cageliam', place('Mc_boy_sobbingcopy', 7, 6, .56, { mirror: true })],
     ['blank'],
   ], {
     over: [
-      { ...place('hit', 1, 30, [.789, .536]), name: 'pimsyhit', on: STANDING },
-      { ...DOOR.shut, on: [[0, 0], [2, 7], [9, 9]] },
-      { ...DOOR.open, on: [[1, 1], [8, 8]] },
-      ...shownOn(STANDING, ...BARS),
+      { ...place('hit', 0, 0, [.9, .6]), name: 'pimsyhit', on: STANDING },
+      ...shownOn(STANDING, shown('_468')),
+      { of: 'shuttingCageDoor', on: [[0, 0], [2, 7], [9, 9]] },
+      { of: 'openingCageDoor', on: [[1, 1], [8, 8]] },
+      ...shownOn(STANDING, shown('_469')),
     ],
-    under: [place('shadow000', 1, 120, .404, { on: [2, 7] }), ...shownOn(STANDING, BACK, place('_32', -118, 104, [1.35, .9]))],
+    under: [place('shadow000', 0, 86, .404, { on: [2, 7] }), ...shownOn(STANDING, shown('_466'))],
   }),
 });

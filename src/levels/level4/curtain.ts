@@ -4,6 +4,7 @@ import { apply } from '../../controller/rules.ts';
 import { blank } from '../../controller/stages.ts';
 import { game, sound } from '../../controller/state.ts';
 import { define, type Drawn } from '../../library/define.ts';
+import { BUBBLES } from './camp.ts';
 import { showOHint, step4 } from './cast.ts';
 
 const CLOSED = 0;
@@ -84,6 +85,6 @@ function afterCurtainOpen(): void {
   const { liam3, ohint } = step4();
   sound('SobSound', 'sobbingSND', true);
   game.currentFriend = liam3;
-  moveTo(ohint, 640, 136);
+  moveTo(ohint, ...BUBBLES.liam);
   showOHint('h_opencage');
 }

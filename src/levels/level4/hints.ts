@@ -12,7 +12,7 @@ import { AKITO } from './akito/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
 import { LAYLA } from './layla/rig.ts';
-import { LIAM, RESTING } from './liam/rig.ts';
+import { LIAM, RESTING, UPPER } from './liam/rig.ts';
 import { MIA } from './mia/rig.ts';
 import { sideBySide, still, stillPimsy } from './stills.ts';
 
@@ -26,7 +26,10 @@ define({
   FLKcopy2: picture('kangaroo11', { scale: .84 }),
   FLKcopy3: stillPimsy(WIDE_AWAKE),
   FLKcopy4: jas,
-  FLKcopy5: still({ ...RESTING, rest: { ...RESTING.rest, body: { turn: 10 } } }, { eyes: { of: 'Boy_eyelookherethere', frame: 0 } }),
+  FLKcopy5: still(
+    { ...RESTING, rest: { ...RESTING.rest, body: { turn: 3 } }, layers: UPPER },
+    { eyes: { of: 'Boy_eyelookherethere', frame: 0 } },
+  ),
   FLKcopy6: layla,
   FLKcopy7: mia,
   FLKcopy8: still(LIAM, WIDE_AWAKE),
@@ -51,7 +54,7 @@ const showing = <Label extends string>(part: Drawn, ...labels: readonly Label[])
 /** For those who stand at the right, with their bubble at their left. */
 const tailRight = <Label extends string>(messages: readonly Message<Label>[]): Message<Label>[] =>
   messages.map((message) => ({ ...message, bubble: { ...BUBBLE, x: 103.2, scale: [-BUBBLE.scale, BUBBLE.scale] } }));
-const cage = (of: ClipName, x: number): Drawn => place(of, x, -20, .33);
+const cage = (of: ClipName): Drawn => place(of, 3, -32, .38);
 
 const PIMSY = portrait('FLKcopy3', { scale: .4 });
 
@@ -72,15 +75,16 @@ define({
     { label: 'blank' },
     ...showing(place('FLKcopy2', 3, -28), 'h_kangaroo'),
     ...showing(PIMSY, 'h_clickpimsy', 'h_rescuepimsy'),
-    ...showing(portrait('FLKcopy4', TURNED), 'h_jasfloor', 'h_jfloor', 'h_jasdance', 'h_jkaskjas'),
-    ...showing(cage('Symbol183', -3), 'h_opencage'),
-    ...showing(cage('Symbol184', 1), 'h_closecage'),
-    { shows: [cage('Symbol185', -3)] },
+    ...showing(portrait('FLKcopy4', TURNED), 'h_jasfloor', 'h_jasdance', 'h_jkaskjas'),
+    ...tailRight(showing(portrait('FLKcopy4', TURNED), 'h_jfloor')),
+    ...showing(cage('Symbol183'), 'h_opencage'),
+    ...showing(cage('Symbol184'), 'h_closecage'),
+    { shows: [cage('Symbol185')] },
     ...showing(portrait('FLKcopy6', { ...TURNED, y: 8, scale: .38 }), 'h_laylafloor', 'h_lfloor', 'goback'),
     { label: 'h_miafloor', shows: [portrait('FLKcopy7', { x: 6, scale: .4 })], bubble: SIDEWAYS },
     ...showing(portrait('FLKcopy8', TURNED), 'h_lmaskpimsy'),
     ...showing(portrait('FLKcopy8'), 'h_asksleep', 'h_cageliam'),
-    ...showing(portrait('FLKcopy5', { x: -10 }), 'h_getup'),
+    ...showing(portrait('FLKcopy5'), 'h_getup'),
     ...showing(portrait('FLKcopyjk'), 'h_rope', 'h_pullrope', 'h_jkfloor'),
     ...showing(portrait('FLKcopyak'), 'h_trunk', 'h_akfloor'),
     ...tailRight(showing(place('Symbol182', 3, -21, .175), 'h_pickall')),

@@ -4,6 +4,7 @@ import { defineLevel } from '../../controller/levels.ts';
 import { blank, type Child, child, hide, type HitArea, pressable, spots } from '../../controller/stages.ts';
 import { game, sounds } from '../../controller/state.ts';
 import { playSound } from '../../shell/sounds.ts';
+import { BUBBLES } from './camp.ts';
 import { type Level4Labels, showHint, showOHint, type Step4 } from './cast.ts';
 import { hand } from './hand.ts';
 import { drops, picks, taps } from './rules.ts';
@@ -24,9 +25,9 @@ const acts: Record<string, readonly [friend: Child<Step4>, x: number, y: number]
   h_jasfloor: ['jas1', 360, 112],
   h_laylafloor: ['layla1', 282, 104],
   h_miafloor: ['mia1', 524, 122],
-  h_jfloor: ['jas3', 250, 108],
-  h_jkfloor: ['jake2', 590, 108],
-  h_akfloor: ['akito2', 606, 134],
+  h_jfloor: ['jas3', ...BUBBLES.jas],
+  h_jkfloor: ['jake2', ...BUBBLES.jake],
+  h_akfloor: ['akito2', ...BUBBLES.akito],
 };
 
 const FIRST_OPENING = 60;
@@ -112,7 +113,7 @@ defineLevel<Step4, Level4Labels>(4, {
       if (count === 5) {
         game.busy = true;
         if (game.currentDemand === 'h_akfloor') flip(ohint);
-        moveTo(ohint, 186, 104);
+        moveTo(ohint, ...BUBBLES.layla);
         showOHint('h_lfloor');
         game.currentFriend = layla3;
       }

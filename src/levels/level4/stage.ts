@@ -2,6 +2,7 @@
 import { define, type Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { area, foremost, place } from '../../library/places.ts';
+import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from './camp.ts';
 import { named } from './cast.ts';
 import { JAS_PLACES, MIA_PLACES } from './pair.ts';
 
@@ -13,7 +14,7 @@ const spots = [
   named('dropjake3', area(470, 230, 595, 445)),
   named('dropjas4', area(190, 230, 315, 445)),
   named('droplayla4', area(70, 230, 200, 445)),
-  named('cagehit', area(190, 70, 400, 360)),
+  named('cagehit', area(205, 70, 395, 360)),
   named('dropliam2', area(520, 272, 641, 434)),
   named('droppimsy2', area(349, 274, 470, 436)),
   named('droplayla1', area(150, 140, 262, 330)),
@@ -47,7 +48,7 @@ const inFront = [
   named('jas2', jas(...JAS_PLACES.front)),
   named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, 0.502)),
   named('layla2', layla(400, 337, 0.751)),
-  named('pimsy3', pimsy(391.6, 331.3, 0.507)),
+  named('pimsy3', pimsy(424, 338, 0.49)),
 ];
 
 const rally = [
@@ -58,31 +59,34 @@ const rally = [
 ];
 
 const finale = [
-  named('layla4', layla(138, 332, 0.72)),
-  named('jas4', jas(246, 336, 0.685)),
-  named('pimsy4', pimsy(396.9, 340, 0.52)),
-  named('akito3', akito(662, 334, 0.74)),
-  named('jake3', jakeWithRope(858, 344, 1.21)),
+  named('layla4', layla(128, 334, 0.7)),
+  named('jas4', jas(246, 338, 0.67)),
+  named('pimsy4', pimsy(392, 342, 0.51)),
+  named('akito3', akito(664, 346, 0.68)),
+  named('jake3', jakeWithRope(826, 354, 1.12)),
 ];
 
-/** The row at the back (all the first figures), the hunt, and the hunter's camp, as they lie over one another. */
+const camp = [
+  named('akito2', akito(674, 318, 0.63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
+  named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
+  named('rope', place('rope1', 462, 428, [1.7, 0.7])),
+  named('rock2', place('stone', 486, 360, [0.98, 1.04])),
+  named('jas3', jas(186, 312, 0.5)),
+  named('layla3', layla(104, 306, 0.52)),
+  named('cage', place('cage', 300, 206)),
+];
+
+/** The row at the back (all the first figures) and the hunt, as they lie over one another. */
 const behind = [
-  named('cage', place('cage', 309.4, 208, 0.99)),
   named('liam2', liam(580.4, 328.2, 1.17)),
   named('jake1', place('jake', 894, 343, 1.21, { mirror: true })),
-  named('akito2', akito(684, 302, 0.668)), // before the hunter, so that his trunk is seen on the sleeper's cheek
-  named('liam3', liam(536.3, 326.1, 1.158)),
   named('liam1', liam(596, 294, 1)),
   named('mia1', mia(...MIA_PLACES.seat)),
   named('pimsy1', pimsy(612, 262, 0.35)),
-  named('jake2', jakeWithRope(726.8, 242.3, 0.882)),
-  named('rope', place('rope1', 446, 424, [2, 0.95])),
-  named('rock2', place('stone', 511, 364.4, 1.055)),
   named('jas1', jas(...JAS_PLACES.seat)),
   named('layla1', layla(206, 233, 0.48)),
   named('akito1', akito(114, 222, 0.475)),
-  named('layla3', layla(104, 232, 0.45)),
-  named('jas3', jas(170, 250, 0.43)),
   ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
   place('stonecopy', 92.3, 309, 0.719, {
@@ -101,6 +105,7 @@ define({
       ...inFront,
       ...rally,
       ...finale,
+      ...camp,
       ...behind,
       place('Symbol120', 400, 30), // two beams of light, which would pale the faces if they lay in front
       place('step4', 36, 0, [728 / 700, 480 / 550]), // the painted jungle

@@ -2,6 +2,7 @@
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { within } from '../../../library/places.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { type Body, body, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
@@ -229,6 +230,7 @@ export const HEARTS: readonly Drawn[] = [
   { of: 'Heart001', x: -41.7, y: -15.8, scale: [.514, .599], skew: [-88.3, 91.7] },
   { of: 'Heart001', x: 16.5, y: -5.1, scale: [.307, .357], skew: [28.8, -151.2] },
 ];
+const HEARTS_OVER_THE_CROWN = HEARTS.map((heart) => within({ y: -230, scale: 2 }, heart));
 
 define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
@@ -243,7 +245,7 @@ define({
     thighLeft: { x: -36, y: 111 },
   })),
   bodyBabylaughwithfanfinallaugh: costumeBody(
-    laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS),
+    laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS_OVER_THE_CROWN),
   ),
   /** Merry in the cage, and at the victory dance. */
   bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'], [ROSY_NOSE])),

@@ -10,14 +10,13 @@ import { AT_EASE, COSTUME, type CostumePart, stance } from './bodies.ts';
 export const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
 export const [CLOSED, OPEN] = [1, 8];
 
-/** Her line, which comes up while she leans over to the audience. */
-const bubble = (line: number, from: number, to: number): Drawn => ({
+/** Her line, which comes up at one side while she leans over to the audience. */
+const bubble = (line: number, side: 'left' | 'right', from: number, to: number): Drawn => ({
   of: 'h4copy4',
   frame: line,
-  x: -110,
+  ...(side === 'left' ? { x: -110, mirror: true } : { x: 130 }),
   y: -330,
   scale: 1.35,
-  mirror: true,
   alpha: 0,
   on: [from, to],
   glide: { [from]: 'rest', [from + 10]: { alpha: 1 } },
@@ -45,7 +44,7 @@ define({
   bodyBabysaystothanks: {
     ...act(COSTUME, {
       frames: THANKED + 1,
-      layers: [bubble(24, 8, THANKED), ...AT_EASE.layers],
+      layers: [bubble(24, 'left', 8, THANKED), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 18: LEANING, 25: FURTHER, 34: FURTHER, 41: BACK, 50: BACK, 58: OVER, 66: OVER, 74: LEANING, [THANKED]: LEANING },
       looks: {
@@ -80,7 +79,7 @@ define({
   bodyBabysayssaveanimal: {
     ...act(COSTUME, {
       frames: UPRIGHT + 1,
-      layers: [bubble(25, 5, 80), ...AT_EASE.layers],
+      layers: [bubble(25, 'right', 5, 80), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 81: LEANING, [UPRIGHT]: 'rest' },
       looks: { mouth: { 16: OPEN, 24: CLOSED, 31: OPEN, 40: CLOSED, 47: OPEN, 56: CLOSED, 63: OPEN, 69: CLOSED, 76: OPEN, 88: CLOSED } },

@@ -53,7 +53,7 @@ define({
     frames: 22,
     layers: HANDS_IN_FRONT,
     show: {
-      ...face('japni_eyes', 'cheering'),
+      ...face('akitosMerryEyes', 'cheering'),
       armLeft: { of: 'Japni_armcopy3' },
       forearmLeft: { of: 'Japni_handcopy3' },
       handLeft: { frame: PALM.waving },

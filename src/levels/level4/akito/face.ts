@@ -1,7 +1,7 @@
 /** Akito's eyes and mouths. */
 import { define } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
 import { repeated } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
@@ -28,7 +28,8 @@ define({
   ...lidClips(AKITO_FACE),
   ...irisAndBrowClips(AKITO_FACE),
   japni_eyes: eyes(AKITO_FACE),
-  japni_eyesliam: eyes(AKITO_FACE, { brows: 'raised', look: [6, 2] }),
+  akitosMerryEyes: eyes(AKITO_FACE, { ...JOYFUL, frames: 58, rhythm: { 0: 'open', 40: 'closed' } }),
+  japni_eyesliam: eyes(AKITO_FACE, { brows: 'raised', look: [5.5, 3.5] }),
   japni_eyestensecopy: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [-3.6, 0] }),
   japni_eyesgossip: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [4.6, 0] }),
   japni_eyessobbing: eyes(AKITO_FACE, { brows: 'sad', tears: true }),

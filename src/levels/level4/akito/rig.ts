@@ -86,14 +86,20 @@ export const curl = (root: number, upper: number, lower: number, stretch = 0): S
 const sleeve = { lengths: ARM_LENGTHS, upper: { of: 'Japni_arm' }, forearm: { of: 'Japni_hand' }, hand } as const;
 const HANGING = { pivot: [0, 0] } as const;
 
+const left = arm('Left', { ...sleeve, shoulder: [-35, 48] });
+const right = arm('Right', { ...sleeve, shoulder: [35, 48], mirror: true });
+const HAND_SIZE = 1.18;
+
 const bones = {
   body: { of: 'Japni_shartcopy2', joint: [0, 140] },
   head: { of: 'japni_face', on: 'body', joint: NECK },
   eyes: { of: 'japni_eyes', on: 'head', joint: NECK },
   mouth: { of: 'japni_lips', frame: LIPS.calm, ...MOUTH.front, joint: [0, -5], size: 1.1 },
   ...trunk(),
-  ...arm('Left', { ...sleeve, shoulder: [-35, 48] }),
-  ...arm('Right', { ...sleeve, shoulder: [35, 48], mirror: true }),
+  ...left,
+  ...right,
+  handLeft: { ...left.handLeft, size: HAND_SIZE },
+  handRight: { ...right.handRight, size: HAND_SIZE },
   legLeft: { of: 'Japni_legR', joint: [-22, 122], ...HANGING },
   shinLeft: { of: 'Japni_leg', on: 'legLeft', joint: [-22, 180], ...HANGING },
   shoeLeft: { of: 'shoseghj', on: 'shinLeft', joint: [-22, 206], ...HANGING },

@@ -79,7 +79,12 @@ export interface Gaze extends Partial<Pick<Face, 'frames' | 'rhythm'>> {
   /** Where they jump to after the blink, by frame. */
   glance?: Readonly<Record<number, Spot>>;
   tears?: true;
+  /** Shut, they arch upward with laughter. */
+  merry?: true;
 }
+
+/** Of a dancer: now wide open, now squeezed shut with joy. */
+export const JOYFUL: Gaze = { merry: true, brows: 'raised', frames: 66, rhythm: { 0: 'open', 24: 'closed', 44: 'open' } };
 
 export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, brows = 'level', look = [0, 0], ...gaze }: Gaze = {}) {
   const { opening } = face;
@@ -91,7 +96,7 @@ export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, b
     const browLevel = EYE_LEVEL - opening.up - above;
     const [open, half, closed] = face.lids.map(([of]): Drawn => ({ of, ...place }));
     const eye: Eye = {
-      lids: [open!, half!, closed!],
+      lids: [open!, half!, gaze.merry ? { ...closed!, y: EYE_LEVEL + 9, scale: [side * narrow, -1.25] } : closed!],
       openings: [{ of: outline(openEye(opening)), ...place }, { of: outline(halfOpenEye(opening)), ...place }],
       // Never mirrored: the light comes from one side.
       iris: { of: face.iris[0], ...looking(look), scale: [narrow, 1] },

@@ -2,16 +2,16 @@
 import { define } from '../../../library/define.ts';
 import { friendStates } from '../friends/states.ts';
 import './rally.ts';
-import { PLACE, PLACED_SHADOW, SOBBING, standing, TENSE } from './rig.ts';
+import { face, LIPS, PLACE, PLACED_SHADOW, PROUD, RUBBING_AN_EYE, SOBBING, standing, TENSE, WRINGING_PAWS } from './rig.ts';
 import './rope.ts';
 
 const LION = { voices: { tense: 'jackTensedSND', sobbing: 'jackSobbingSND' }, shadow: PLACED_SHADOW, place: PLACE } as const;
 const OWN_SHADOW = { shadow: false } as const;
 
 define({
-  jakenormal: standing('calm', {}),
-  jaketence: standing('tense', TENSE),
-  jakesobbing: standing('sobbing', SOBBING),
+  jakenormal: standing('calm', face('gr_new_boy_normal', LIPS.open), { stance: PROUD }),
+  jaketence: standing('tense', TENSE, { stance: WRINGING_PAWS }),
+  jakesobbing: standing('sobbing', SOBBING, { stance: RUBBING_AN_EYE }),
 
   jake: friendStates(LION, [
     ['normal', 'jakenormalcopy'],

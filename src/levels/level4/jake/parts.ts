@@ -2,13 +2,13 @@
 import type { Box } from '../../../../art/kit/ink.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
 import { type Boxes, fitted, hinged, showing } from '../friends/pictures.ts';
 import type { Spot } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 /** The middle of the thrown loop, from his paw: where Liam's boot lies. */
-export const LOOP: Spot = [52, 422];
+export const LOOP: Spot = [182, 428];
 
 export const JAKE_BOXES = {
   _433: [-92, -124, 184, 150],
@@ -18,7 +18,7 @@ export const JAKE_BOXES = {
   _437: [-23, -18, 44, 85],
   _438: [-58, -216, 120, 68],
   _442: [-19, -8, 40, 33],
-  _444: [-38, -10, LOOP[0] + 128, LOOP[1] + 56],
+  _444: [-10, -10, LOOP[0] + 90, LOOP[1] + 46],
   _446: [-23, -8, 46, 48],
   _471: [-16, -6, 32, 12],
   _502: [-20, -8, 28, 57],
@@ -65,7 +65,8 @@ define({
   }),
   gr_new_boythink: eyes(JAKE_FACE, { brows: 'raised', look: [-4.5, -5] }),
   gr_new_boyseejas: eyes(JAKE_FACE, { look: [-5.5, 0] }),
-  gr_new_boyseeakito: eyes(JAKE_FACE, { look: [6, 1.5] }),
+  gr_new_boyseeakito: eyes(JAKE_FACE, { look: [5.5, 3.5] }),
+  jakesMerryEyes: eyes(JAKE_FACE, JOYFUL),
   gr_new_boy_tence: eyes(JAKE_FACE, { frames: 40, brows: 'tense' }),
   gr_new_boy_ayesobbing: eyes(JAKE_FACE, { brows: 'tense', tears: true }),
   gr_new_boy_ayecopy: eyes(JAKE_FACE, { frames: 51, brows: 'angry', brow: 'Symbol56' }),

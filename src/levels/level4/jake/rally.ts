@@ -202,7 +202,6 @@ define({
   /** At the end of the play, and at the happy end. */
   mc_new_bay_liondance: perform(JAKE, {
     ...through(JAKE, 36, { 0: BETWEEN_STEPS, 9: stepping(-1), 18: BETWEEN_STEPS, 27: stepping(1), 35: BETWEEN_STEPS }),
-    show: { ...LOOKING_ABOUT, ...CLAWS },
-    looks: { mouth: talking([[7, 24]], LIPS.open, LIPS.shut) },
+    show: { ...face('jakesMerryEyes', LIPS.open), ...CLAWS },
   }),
 });

@@ -2,7 +2,7 @@
 import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { type Mood, sway } from '../friends/moods.ts';
-import { arm, type Bone, figureOf, NECK, perform, type Performance, type Rig, type Stance } from '../friends/rig.ts';
+import { arm, type Bone, bothArms, figureOf, NECK, perform, type Performance, type Rig, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import './parts.ts';
 
@@ -80,8 +80,11 @@ export const face = (eyes: ClipName, lips: number = LIPS.shut): JakeLook => ({ e
 export const TENSE = face('gr_new_boy_tence', LIPS.sad);
 export const SOBBING = face('gr_new_boy_ayesobbing', LIPS.sad);
 
-/** A worried lion lets his tail hang. */
-const DROOPING: JakeStance = { tail: 34 };
+/** A worried lion lets his tail hang, and wrings his paws or rubs his eye. */
+const DROOPING: JakeStance = { tail: 34, head: { y: 3 } };
+export const WRINGING_PAWS: JakeStance = bothArms(26, -92, -10);
+export const RUBBING_AN_EYE: JakeStance = { armLeft: 24, armRight: -120, forearmRight: -82, handRight: -10 };
+export const PROUD: JakeStance = bothArms(54, -78, -14);
 
 /** One breath, and one wag of the tail. */
 export function standing(mood: Mood, show: JakeLook, { frames = 20, stance = {} }: Performance<JakePart> = {}) {

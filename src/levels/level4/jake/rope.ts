@@ -5,6 +5,7 @@ import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
+import { BUBBLES } from '../camp.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import type { Mood } from '../friends/moods.ts';
@@ -31,8 +32,8 @@ const ROPE_END: JakeLook = { handLeft: { frame: LEFT_PAW.ropeEnd } };
 /** How far below the wrist the rope runs through his paw. */
 const GRIP = 12;
 
-/** The coil hangs before him, where the cage doesn't hide it. */
-const CARRYING: JakeStance = { armLeft: 34, forearmLeft: -76, handLeft: 42 };
+/** He holds the coil out, where all can see it. */
+const CARRYING: JakeStance = { armLeft: 52, forearmLeft: 30, handLeft: -78 };
 const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 72, forearmLeft: 74, handLeft: 14, armRight: -56, tail: 16 };
 const LET_GO: JakeStance = { ...crouch(8, -4), head: -3, armLeft: 24, forearmLeft: -50, armRight: -58, tail: -8 };
 const THROWN: JakeStance = { head: 3, armLeft: 32, forearmLeft: -52 };
@@ -84,13 +85,13 @@ const entrance = (of: ClipName, from: number) => ({
 const throwing = holding(
   perform(JAKE, {
     ...THROW,
-    show: { ...face('gr_new_boy_aye'), ...COIL },
+    show: { ...face('gr_new_boyseeakito'), ...COIL },
     looks: { mouth: { 17: LIPS.open }, handLeft: { 12: LEFT_PAW.ropeEnd } },
   }),
   flying(),
 );
 const pulling = holding(
-  perform(JAKE, { ...PULL, show: { ...face('gr_new_boy_aye', LIPS.open), ...ROPE_END }, looks: { mouth: { 10: LIPS.shut } } }),
+  perform(JAKE, { ...PULL, show: { ...face('gr_new_boyseeakito', LIPS.open), ...ROPE_END }, looks: { mouth: { 10: LIPS.shut } } }),
   { ...LYING, on: 0 },
 );
 
@@ -108,7 +109,7 @@ define({
   },
 
   mc_new_bay_normalropecopy: carrying('calm', {}),
-  mc_new_bay_normalrope: carrying('calm', {}),
+  mc_new_bay_normalrope: carrying('calm', face('gr_new_boy_aye')),
   mc_new_bay_eyeviewakito: carrying('calm', face('gr_new_boyseeakito')),
   mc_new_bay_tenserope: carrying('tense', TENSE),
   mc_new_bay_sobbingrope: carrying('sobbing', SOBBING),
@@ -122,7 +123,7 @@ define({
         me.stop();
         const { ohint, akito2, jake2 } = step4();
         flip(ohint);
-        moveTo(ohint, 612, 128);
+        moveTo(ohint, ...BUBBLES.akito);
         showOHint('h_trunk');
         game.currentFriend = akito2;
         jake2.gotoAndStop('Expnormalthrow');

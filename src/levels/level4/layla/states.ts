@@ -1,6 +1,7 @@
 /** All that Layla does, by label. The stage has five of her, one for each place that she takes. */
 import { moveTo } from '../../../controller/hints.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { BUBBLES } from '../camp.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { friendStates } from '../friends/states.ts';
@@ -15,7 +16,7 @@ define({
       25(me) {
         const { ohint, cage, layla3 } = step4();
         me.stop();
-        moveTo(ohint, 590, 108);
+        moveTo(ohint, ...BUBBLES.jake);
         showOHint('h_rope');
         cage.gotoAndStop('pimsynormal');
         layla3.gotoAndStop('lookleft');

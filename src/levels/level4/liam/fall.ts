@@ -4,84 +4,100 @@ import type { Key } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
+import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
 import { step4 } from '../cast.ts';
-
 import { bothArms, perform, type Spot, through, wayOf } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
+import { PLACE as JAKES_PLACE } from '../jake/rig.ts';
 import { PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';
-import { face, LIAM, type LiamLook, type LiamPart, type LiamStance, LIPS, RESTING, UPPER } from './rig.ts';
+import { during, face, LIAM, type LiamPart, type LiamStance, LIPS, PLACE, RESTING, UPPER } from './rig.ts';
 
+const SITTING_LEGS = ['restingRight', 'restingLeft'] as const;
 const STANDING_LEGS = ['legRight', 'thigh', 'boot', 'shin'] as const;
 const FALLEN_LEGS = ['fallenRight', 'fallenLeft'] as const;
 
 /** All the way up, the boot stays in the loop. */
 const SITTING: LiamStance = {
   ...RESTING.rest,
-  thigh: RESTING.rest.restingLeft,
-  boot: -40,
-  legRight: RESTING.rest.restingRight,
+  thigh: { y: 56, turn: 60 },
+  shin: -60,
+  legRight: { y: 56, turn: -30, tall: -.5 },
 };
+const PUSHING: LiamStance = { ...SITTING, body: { y: 56, turn: -3 }, head: { turn: -4, y: 5 }, ...bothArms(40, -6, 40) };
+/** The frame on which he has his feet under him. */
+export const SPRINGS = 5;
 const UPRIGHT: LiamStance = {
-  body: { x: 0, y: 14, turn: 12 },
+  body: { y: 5, turn: 2 },
   head: -5,
   ...bothArms(44, 10),
-  thigh: { x: 0, y: 12, turn: 44 },
-  shin: -6,
-  boot: -26,
-  legRight: { x: 0, y: 12, turn: -14, tall: -.06 },
-  shadow: { wide: .1 },
+  thigh: { y: 5, turn: 30 },
+  shin: -10,
+  boot: -18,
+  legRight: { y: 5, turn: -4, tall: -.04 },
+  shadow: { wide: .2 },
 };
-const RISEN: LiamStance = { ...UPRIGHT, body: { x: 0, y: 11, turn: 8 }, head: 3, ...bothArms(30, -10) };
+const RISEN: LiamStance = { ...UPRIGHT, body: { y: -2, turn: 1 }, head: 3, ...bothArms(62, 16) };
 
 const JERKED: LiamStance = {
   ...UPRIGHT,
-  fallenLeft: { y: 12, turn: 48 },
-  fallenRight: { y: 12, turn: -8 },
+  fallenLeft: { y: 5, turn: 34 },
+  fallenRight: { y: 5, turn: -4 },
 };
 const IN_THE_AIR: LiamStance = {
-  body: { x: -6, y: 4, turn: 26 },
-  head: -4,
+  body: { x: -26, y: -14, turn: 24 },
+  head: -10,
   armLeft: 92,
   forearmLeft: 30,
   armRight: -104,
   forearmRight: -24,
-  fallenLeft: { x: -4, y: 0, turn: 108 },
-  fallenRight: { x: -10, y: 16, turn: 52 },
+  fallenLeft: { x: -24, y: -18, turn: 124 },
+  fallenRight: { x: -30, y: -2, turn: 58 },
 };
-/** On his bottom, propped on one hand; the other rubs his cheek. */
+/** On his bottom, propped on one hand; the other rubs his eye. */
 const FALLEN: LiamStance = {
-  body: { x: 10, y: 48, turn: 33 },
-  head: 4,
-  armLeft: 66,
-  forearmLeft: 128,
+  body: { x: -18, y: 60, turn: 15 },
+  head: -9,
+  armLeft: 112,
+  forearmLeft: 86,
   handLeft: 14,
-  armRight: -58,
-  forearmRight: 10,
-  handRight: -52,
-  fallenLeft: { x: 4, y: 44, turn: 84 },
-  fallenRight: { x: -6, y: 64, turn: 60, tall: -.08 },
+  armRight: -48,
+  forearmRight: 8,
+  handRight: -46,
+  fallenLeft: { x: -20, y: 62, turn: 90 },
+  fallenRight: { x: -30, y: 78, turn: 78, tall: -.08 },
 };
 const BUMP: LiamStance = {
   ...FALLEN,
-  body: { x: 10, y: 52, turn: 37 },
-  head: 6,
+  body: { x: -18, y: 64, turn: 22, wide: .08 },
+  head: { turn: -8, y: 6 },
   armLeft: 84,
   forearmLeft: 60,
   armRight: -76,
-  fallenLeft: { x: 4, y: 42, turn: 116 },
-  fallenRight: { x: -2, y: 62, turn: 88 },
+  fallenLeft: { x: -20, y: 58, turn: 128 },
+  fallenRight: { x: -26, y: 74, turn: 100 },
 };
 const FALL = through(LIAM, 15, {
   0: JERKED,
   4: IN_THE_AIR,
   8: BUMP,
-  11: { ...BUMP, body: { x: 10, y: 45, turn: 32 }, head: 2 },
+  11: { ...BUMP, body: { x: -18, y: 53, turn: 15 }, head: -12 },
   14: FALLEN,
 });
 
+const onStage = (figure: typeof LIAM_IN_CAMP, body: typeof LIAM_IN_CAMP) => ({
+  x: figure.x + body.x * figure.scale,
+  y: figure.y + body.y * figure.scale,
+  scale: body.scale * figure.scale,
+});
+const jakesBody = onStage(JAKE_ON_THE_ROCK, { ...JAKES_PLACE, x: -JAKES_PLACE.x });
+const ownBody = onStage(LIAM_IN_CAMP, PLACE);
 /** Exactly on the Jake of the stage, who is away meanwhile. */
-const JAKE = { x: -93, y: -239.5, scale: .9586 };
+const JAKE = {
+  x: (jakesBody.x - ownBody.x) / ownBody.scale,
+  y: (jakesBody.y - ownBody.y) / ownBody.scale,
+  scale: jakesBody.scale / ownBody.scale,
+};
 
 const HIP_TO_ANKLE = 68;
 /** The length at which the taut rope is drawn. */
@@ -103,14 +119,23 @@ function tautRope(): Drawn {
   return { of: HEMP, on: [1, 14], jump: Object.fromEntries(keys.entries()) };
 }
 
-const during = (on: Drawn['on'], parts: readonly LiamPart[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
+const STAR = 'M0 -10L3 -3.6L10 -3L4.8 1.8L6.2 8.6L0 5.2L-6.2 8.6L-4.8 1.8L-10 -3L-3 -3.6Z';
+const ROUND = 30;
+/** Round and round, larger in front. */
+const STARS = [0, 1, 2].map((nth): Drawn => {
+  const keys = Array.from({ length: ROUND }, (_, frame): Key => {
+    const angle = 2 * Math.PI * (frame / ROUND + nth / 3);
+    return { x: 52 * Math.cos(angle), y: 10 * Math.sin(angle), scale: 1 + .25 * Math.sin(angle), turn: (frame * 144) / ROUND };
+  });
+  return { of: draw({ d: STAR, stroke: '#e08a14', width: 4 }, { d: STAR, fill: '#ffe45c' }), jump: Object.fromEntries(keys.entries()) };
+});
 
 const UNDER_THE_LEGS = shown('Bitmap36');
 const falling = perform(LIAM, {
   ...FALL,
   layers: [...UPPER, ...STANDING_LEGS, ...FALLEN_LEGS, 'shadow'],
-  show: { ...face('Boy_eyencopy', LIPS.shut), ...during(0, [...STANDING_LEGS, 'shadow']), ...during([1, 14], FALLEN_LEGS) },
-  looks: { mouth: { 1: LIPS.wailing }, eyes: { 1: { of: 'Boy_eyetw' } } },
+  show: { ...face('Boy_eyenthink', LIPS.round), ...during(0, [...STANDING_LEGS, 'shadow']), ...during([1, 14], FALLEN_LEGS) },
+  looks: { mouth: { 1: LIPS.wailing }, eyes: { 1: { of: 'Boy_eyetw', frame: 0 }, 8: { of: 'Boy_eyetw', frame: 6 } } },
 });
 
 const PROPPING: readonly LiamPart[] = ['handRight', 'forearmRight'];
@@ -126,9 +151,10 @@ const fallenLegs = perform(LIAM, { stance: FALLEN, layers: FALLEN_LEGS });
 define({
   Mc_boy_ropeinhisleg: {
     ...perform(LIAM, {
-      ...through(LIAM, 18, { 0: SITTING, 9: RISEN, 17: UPRIGHT }),
-      layers: [...UPPER, ...STANDING_LEGS, 'shadow'],
-      show: face('Boy_eyencopy', LIPS.shut),
+      ...through(LIAM, 18, { 0: SITTING, 3: PUSHING, 9: RISEN, 13: UPRIGHT }),
+      layers: [...SITTING_LEGS, ...UPPER, ...STANDING_LEGS, 'shadow'],
+      show: { ...face('Boy_eyencopy', LIPS.shut), ...during([0, SPRINGS - 1], SITTING_LEGS), ...during([SPRINGS, 17], STANDING_LEGS) },
+      looks: { eyes: { 12: { of: 'Boy_eyenthink' } }, mouth: { 12: LIPS.round } },
     }),
     scripts: {
       17(me) {
@@ -163,6 +189,7 @@ define({
     },
   },
 
+  dizzyStars: { frames: ROUND, parts: STARS },
   /** What lies still while he sobs: his legs, and the arm on which he leans. */
   Symbol221: { parts: [...fallenLegs.parts, UNDER_THE_LEGS] },
   Symbol222: perform(LIAM, { stance: FALLEN, layers: PROPPING }),

@@ -11,7 +11,7 @@ import { before, figureOf, perform, type Performance, repeated, through, wayOf }
 import { handOver, send } from '../friends/states.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { type Flight, openNet } from './net.ts';
-import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE } from './rig.ts';
+import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
 
 /** One foot in the air. */
 const step = (foot: 'legLeft' | 'legRight', side: number): LiamStance => ({
@@ -27,12 +27,12 @@ const GUN_ARM: LiamLook = {
   forearmLeft: { of: 'Boy_handcopy' },
   handLeft: { frame: LEFT_HAND.trigger },
 };
-const PLOTTING: LiamLook = { ...face('Boy_eyenthink', LIPS.shut), ...GUN_ARM };
+const PLOTTING: LiamLook = { ...SLY, ...GUN_ARM };
 
 /** The gun points up and away from everybody, himself too. */
-const GUN_UP: LiamStance = { head: 2, armLeft: 56, forearmLeft: 62, handLeft: 18 };
+const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 56, forearmLeft: 62, handLeft: 18 };
 const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 22, handLeft: 22, net: 19 };
-const RECOIL: LiamStance = { ...FIRING, body: { turn: 10, y: 3 }, head: 10, armLeft: 80, forearmLeft: 36, net: 30 };
+const RECOIL: LiamStance = { ...FIRING, body: { turn: 13, y: 6 }, head: 12, armLeft: 78, forearmLeft: 44, armRight: -62, net: 44, legLeft: { y: -9, turn: 18 } };
 
 const BANG = 10;
 const muzzle = figureOf(HUNTER, FIRING).parts.cork;
@@ -79,7 +79,7 @@ function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = op
 }
 
 const THROW = through(HUNTER, 33, {
-  0: {},
+  0: SMIRK,
   9: { body: { turn: 9, x: 5 }, head: -7, armLeft: 8, armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
   14: { body: -4, head: 0, armLeft: 16, armRight: 48, forearmRight: 22, net: -22 },
   17: { body: { turn: -10, x: -4 }, head: 4, armLeft: 22, armRight: 88, forearmRight: 26, net: 14, legRight: { turn: -15, y: -4 } },
@@ -104,7 +104,7 @@ const walkingOff = withNet({
   frames: 122,
   stance: hauling(0),
   moves: MARCHING,
-  show: face('Boy_eyencopy', LIPS.shut),
+  show: SLY,
   looks: { mouth: BOASTING },
 }, [pimsy('bodyBabysobbingshoe', [0, 106]), pimsy('bodyBabysobbingfan', [107, 121])]);
 
@@ -123,14 +123,15 @@ define({
       },
     },
   },
-  Mc_boy_walking: perform(HUNTER, { frames: 17, moves: MARCHING }),
+  Mc_boy_walking: perform(HUNTER, { frames: 17, show: SLY, stance: SMIRK, moves: MARCHING }),
 
   Mc_boy_think: {
     ...perform(HUNTER, {
       frames: 30,
       stance: GUN_UP,
       show: PLOTTING,
-      moves: { 9: { head: 4, armLeft: -4, forearmLeft: -10, net: 3 }, 19: {} },
+      // He taps his foot.
+      moves: { 5: { legLeft: { y: -6, turn: 7 } }, 10: { head: -5, body: -2, forearmLeft: -12, net: 5 }, 15: { head: -5, body: -2, legLeft: { y: -6, turn: 7 } }, 20: {} },
     }),
     scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 29, then: () => handOver('shoot') }),
   },
@@ -146,11 +147,14 @@ define({
         25: GUN_UP,
         32: { ...GUN_UP, body: -2, head: -4 },
         40: GUN_UP,
-        49: {},
+        49: SMIRK,
       }),
       // The cork is back in the muzzle while the gun sinks.
       show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [45, 49]] } },
-      looks: { eyes: { 25: { of: 'Boy_eyen' } }, mouth: { 25: LIPS.round } },
+      looks: {
+        eyes: { 4: { of: 'Boy_eyenthink', frame: 0 }, [BANG]: { of: 'Boy_eyen', frame: 6 }, 17: { of: 'Boy_eyenthink', frame: 0 }, 25: { of: 'Boy_eyencopy' } },
+        mouth: { [BANG]: LIPS.round, 25: LIPS.smiling, 44: LIPS.shut },
+      },
       front: [SHOT],
     }),
     scripts: {
@@ -175,7 +179,7 @@ define({
 
   Mc_boy_dropnet: {
     ...withNet(
-      { ...THROW, show: { ...face('Boy_eyencopy', LIPS.shut), net: { on: [0, 17] } } },
+      { ...THROW, show: { ...SLY, net: { on: [0, 17] } }, looks: { mouth: { 14: LIPS.laughing, 30: LIPS.shut } } },
       [pimsy('bodyBabynormalscarring')],
       { ...openNet(wayOf(HUNTER, THROW, 'handRight', GRIP), FLIGHT), on: [18, 32] },
     ),
@@ -202,7 +206,7 @@ define({
   Mc_boy_pullpimsy: {
     ...withNet({
       ...through(HUNTER, 122, HAULING),
-      show: face('Boy_eyencopy2', LIPS.shut),
+      show: SLY,
       looks: { mouth: BOASTING },
       front: [{ ...BOAST, glide: { ...BOAST.glide, 114: { alpha: 1 }, 121: { alpha: 0, scale: BOAST.scale } } }],
     }, [pimsy('bodyBabysobbingshoe')]),
@@ -221,7 +225,7 @@ define({
       frames: 11,
       stance: hauling(0),
       moves: { 5: { body: { turn: 3, y: -4 }, head: { turn: 6, y: -2 }, mouth: { wide: .12, tall: .12 } } },
-      show: face('Boy_eyencopy', LIPS.laughing),
+      show: face('liamsMerryEyes', LIPS.laughing),
     }, [pimsy('bodyBabysobbingshoe')]),
     scripts: counted({
       count: 'laughCount',

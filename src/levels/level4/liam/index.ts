@@ -1,15 +1,18 @@
 /** Liam, the hunter: all his states, and the bodies in which he stands and waits. */
 import { define } from '../../../library/define.ts';
 import { moodBody } from '../friends/moods.ts';
+import { bothArms } from '../friends/rig.ts';
 import { friendStates } from '../friends/states.ts';
 import './fall.ts';
 import { PIMSYS_SHADOW } from './hunt.ts';
 import './nap.ts';
-import { HUNTER, LIAM, PLACE, SOBBING, TENSE } from './rig.ts';
+import { HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SMIRK, SOBBING, TENSE } from './rig.ts';
 
 const frames = 20;
-/** Leaning on the rock he leaves room for Jake, who stands behind him. */
-const LEANING = { hit: { x: 13 } };
+const ON_THE_FLOOR = { hit: { y: 12, scale: [.56, .44] } } as const;
+
+const WRINGING_HANDS: LiamStance = { head: { y: 3 }, ...bothArms(24, -96, -10) };
+const RUBBING_AN_EYE: LiamStance = { head: { turn: 4, y: 4 }, armLeft: 20, armRight: -124, forearmRight: -74, handRight: -14 };
 
 const states = friendStates({
   voices: { tense: 'liamTensedSND', sobbing: 'liamSobbingSND' },
@@ -30,26 +33,39 @@ const states = friendStates({
   ['Exptensenet', 'Mc_boy_tencecopy', { keeps: 'tense' }],
   ['Expsobbingnet', 'Mc_boy_sobbingcopy', { keeps: 'sobbing' }],
   ['sleeptalk', 'Mc_boy_sayletsrest'],
-  ['sleep', 'Mc_boy_liamsleep', LEANING],
-  ['Expnormalsleep', 'Mc_boy_liamopeneyesseenormal', LEANING],
-  ['Exptensesleep', 'Mc_boy_liamopeneyesseetense', { ...LEANING, keeps: 'tense' }],
-  ['Expsobbingsleep', 'Mc_boy_liamopeneyesseesobbing', { ...LEANING, keeps: 'sobbing' }],
-  ['openeyes', 'Mc_boy_liamopeneyessee', LEANING],
-  ['sleepthink', 'Mc_boy_liamthinkwhatsgoingon', LEANING],
+  ['sleep', 'Mc_boy_liamsleep', ON_THE_FLOOR],
+  ['Expnormalsleep', 'Mc_boy_liamopeneyesseenormal', ON_THE_FLOOR],
+  ['Exptensesleep', 'Mc_boy_liamopeneyesseetense', { ...ON_THE_FLOOR, keeps: 'tense' }],
+  ['Expsobbingsleep', 'Mc_boy_liamopeneyesseesobbing', { ...ON_THE_FLOOR, keeps: 'sobbing' }],
+  ['openeyes', 'Mc_boy_liamopeneyessee', ON_THE_FLOOR],
+  ['sleepthink', 'Mc_boy_liamthinkwhatsgoingon', ON_THE_FLOOR],
   ['getup', 'Mc_boy_ropeinhisleg'],
   ['pullrope', 'Mc_boy_ropeinhislegpuulrope'],
-  ['falldown', 'Mc_boy_layingsobbing', { keeps: 'sobbing', hit: { x: 20.7, y: 14, turn: 37.5 } }],
+  ['falldown', 'Mc_boy_layingsobbing', { keeps: 'sobbing', ...ON_THE_FLOOR }],
   ['blank'],
 ]);
 
-define({
-  Liam: { ...states, parts: [...states.parts, { ...PIMSYS_SHADOW, on: [states.labels!.trappimsy!, states.labels!.pulllaugh!] }] },
+const { trappimsy, pulllaugh, falldown } = states.labels!;
 
-  Mc_boy_normal: moodBody(HUNTER, 'calm', { frames }),
+define({
+  Liam: {
+    ...states,
+    parts: [
+      { of: 'dizzyStars', x: 10, y: -94, scale: .7, turn: 6, on: falldown },
+      ...states.parts,
+      { ...PIMSYS_SHADOW, on: [trappimsy!, pulllaugh!] },
+    ],
+  },
+
+  Mc_boy_normal: moodBody(HUNTER, 'calm', { frames, show: SLY, stance: SMIRK }),
   Mc_boy_tence: moodBody(HUNTER, 'tense', { frames, show: TENSE }),
   Mc_boy_sobbing: moodBody(HUNTER, 'sobbing', { frames, show: SOBBING }),
   /** On guard by the cage, and at last inside it. */
-  Mc_boy_normalcopy: moodBody(LIAM, 'calm', { frames }),
-  Mc_boy_tencecopy: moodBody(LIAM, 'tense', { frames, show: TENSE }),
-  Mc_boy_sobbingcopy: moodBody(LIAM, 'sobbing', { frames, show: SOBBING }),
+  Mc_boy_normalcopy: moodBody(LIAM, 'calm', { frames, show: SLY, stance: ON_GUARD }),
+  Mc_boy_tencecopy: moodBody(LIAM, 'tense', { frames, show: TENSE, stance: WRINGING_HANDS }),
+  Mc_boy_sobbingcopy: moodBody(LIAM, 'sobbing', {
+    frames,
+    show: { ...SOBBING, handRight: { frame: RIGHT_HAND.fist } },
+    stance: RUBBING_AN_EYE,
+  }),
 });

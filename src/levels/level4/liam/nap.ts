@@ -1,17 +1,19 @@
 /** Liam in the second act: he takes a nap by the cage, and Akito's trunk tickles him awake, twice. */
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
+import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
+import { BUBBLES } from '../camp.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { bothArms, perform, type Performance, repeated, through } from '../friends/rig.ts';
 import { handOver, send } from '../friends/states.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { shown } from './parts.ts';
-import { face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, RESTING } from './rig.ts';
+import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING, UPPER } from './rig.ts';
 
 function resting(plan: Performance<LiamPart>) {
   const clip = perform(RESTING, plan);
@@ -24,41 +26,106 @@ const awake = (eyes: ClipName, lips: number) => resting({ frames: 28, show: face
 const Z = 'M-7 -8H7L-7 8H7';
 const SNORE = draw({ d: Z, stroke: '#fff', width: 8.5 }, { d: Z, stroke: '#6a5acd', width: 4 });
 /** Each rises into the place of the next, so that the row goes on without end. */
-const SNORES = [0, 1, 2].map((nth): Drawn => {
-  const at = (stage: number) => ({ x: 52 + 13 * stage, y: -158 - 27 * stage, scale: .6 + .3 * stage, alpha: stage % 3 ? 1 : 0 });
-  return { of: SNORE, turn: 10, ...at(nth), glide: { 19: at(nth + 1) } };
-});
-const EYES_SHUT = 6;
+const snores = (from: number, to: number) =>
+  [0, 1, 2].map((nth): Drawn => {
+    const at = (stage: number) => ({ x: 44 + 13 * stage, y: -142 - 27 * stage, scale: .6 + .3 * stage, alpha: stage % 3 ? 1 : 0 });
+    return { of: SNORE, turn: 10, ...at(nth), on: [from, to], glide: { [from]: at(nth), [to]: at(nth + .95) } };
+  });
+const EYES_SHUT = { of: 'Boy_eyen', frame: 6 } as const;
 /** The pass of his sleep at whose end the story goes on. He sleeps on after it. */
 const SOUND_ASLEEP = 4;
 
-const stretching: LiamStance = { body: { y: -5, turn: 3 }, head: 6, ...bothArms(100, 40, 20), mouth: { wide: .3, tall: .3 } };
-const drowsy = (head: number): LiamStance => ({ body: { y: 2, turn: head / 4 }, head, ...bothArms(20, -8) });
+const stretching = (lean: number): LiamStance => ({
+  body: { y: -7, turn: lean, tall: .04 },
+  head: lean * 1.6,
+  ...bothArms(112, 16, 30),
+  mouth: { wide: .45, tall: .5 },
+});
+const drowsy = (head: number): LiamStance => ({ body: { y: 3, turn: head / 4 }, head: { turn: head, y: 4 }, ...bothArms(18, -8) });
 
 const wondering = (tap: number): LiamStance => ({
-  body: { x: 8, y: 32, turn: 3 },
-  head: -2 + tap / 2,
+  body: { y: 52 },
+  head: -4 + tap / 2,
   armLeft: -14,
   forearmLeft: -146 + tap,
   handLeft: 6,
+});
+
+/** His standing legs, as they swing out from under him. */
+const legs = (sunk: number) => ({
+  legLeft: { y: 60 * sunk, turn: 2 + 36 * sunk, tall: -.42 * sunk },
+  legRight: { y: 60 * sunk, turn: -2 - 36 * sunk, tall: -.42 * sunk },
+  restingLeft: { y: 60 * sunk },
+  restingRight: { y: 60 * sunk },
+});
+const snoring = (deep: number): LiamStance => ({
+  ...RESTING.rest,
+  body: { y: 52 - 3 * deep, turn: 3, wide: .05 * deep },
+  head: { turn: 6 - 3 * deep, y: 4 - 2 * deep },
+  forearmLeft: -92 - 6 * deep,
+  mouth: { wide: -.35 + .35 * deep, tall: -.5 + .45 * deep },
+});
+/** He shrinks from the trunk and kicks. */
+const squirming = (side: number): LiamStance => ({
+  ...RESTING.rest,
+  body: { y: 50, turn: -1 + 1.5 * side },
+  head: { turn: -3 + 2.5 * side, y: 5 },
+  ...bothArms(34 + 6 * side, -130),
+  restingLeft: { y: 60, turn: 4 * side },
+  restingRight: { y: 57 + 3 * side, turn: -8 + 8 * side },
+});
+
+/** Where the stretches of his nap begin: he lands on the floor, breathes in and out, or is tickled for one swing of the trunk. */
+const NAP = { lands: 7, asleep: 16, tickled: 37, frames: 63 };
+const isTickled = (): boolean => step4().akito2.currentLabel === 'movetrunk';
+const sleepOn = (me: Clip): void => me.gotoAndPlay(isTickled() ? NAP.tickled : NAP.asleep);
+const noticeTheTrunk = (me: Clip): void => void (isTickled() && me.gotoAndPlay(NAP.tickled));
+
+const napping = perform(RESTING, {
+  ...through(RESTING, NAP.frames, {
+    0: { ...ON_GUARD, body: 0, head: 0, ...legs(0) },
+    3: { body: { y: -6 }, head: -3, ...bothArms(64, 10), ...legs(0) },
+    [NAP.lands]: { body: { y: 56, wide: .08 }, head: { y: 6 }, ...bothArms(88, 24), ...legs(1) },
+    10: { body: { y: 47 }, head: -2, ...bothArms(46, -20), restingLeft: { y: 54, turn: 10 }, restingRight: { y: 54, turn: -10 } },
+    [NAP.asleep]: snoring(0),
+    [NAP.asleep + 10]: snoring(1),
+    [NAP.tickled]: snoring(0),
+    [NAP.tickled + 7]: snoring(0),
+    ...repeated(2, 6, { 0: squirming(-1), 3: squirming(1) }, NAP.tickled + 10),
+    [NAP.frames - 1]: snoring(0),
+  }),
+  layers: ['restingRight', 'restingLeft', ...UPPER, 'legLeft', 'legRight'],
+  show: {
+    ...face('Boy_eyencopy2', LIPS.shut),
+    ...during([0, NAP.lands - 1], ['legLeft', 'legRight']),
+    ...during([NAP.lands, NAP.frames - 1], ['restingLeft', 'restingRight']),
+  },
+  looks: {
+    eyes: { [NAP.lands]: EYES_SHUT, [NAP.tickled + 9]: { of: 'liamsMerryEyes' }, [NAP.tickled + 22]: EYES_SHUT },
+    mouth: { [NAP.asleep]: LIPS.round, [NAP.tickled + 9]: LIPS.laughing, [NAP.tickled + 22]: LIPS.round },
+  },
+  front: snores(NAP.asleep, NAP.tickled - 2),
 });
 
 define({
   Mc_boy_sayletsrest: {
     ...perform(LIAM, {
       ...through(LIAM, 100, {
-        0: {},
+        0: ON_GUARD,
         6: drowsy(-4),
-        15: stretching,
-        25: stretching,
+        15: stretching(-3),
+        26: stretching(3),
         37: drowsy(-3),
-        50: drowsy(5),
-        64: {},
-        82: drowsy(6),
-        99: {},
+        50: drowsy(6),
+        64: drowsy(0),
+        82: drowsy(7),
+        99: drowsy(0),
       }),
       show: face('Boy_eyencopy2', LIPS.shut),
-      looks: { mouth: talking([[14, 19], [30, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut) },
+      looks: {
+        mouth: talking([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
+        eyes: { 11: EYES_SHUT, 33: { of: 'Boy_eyencopy2' } },
+      },
       front: [speech({ line: 23, x: 70, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
     }),
     labels: { continuetalk: 64 },
@@ -74,8 +141,20 @@ define({
     }),
   },
 
+  dozingLiam: {
+    ...napping,
+    parts: [...napping.parts, { ...shown('Bitmap35'), alpha: .4, glide: { [NAP.lands]: { alpha: 1 } } }],
+    scripts: {
+      // He is on the floor already when he nods off again.
+      0: (me) => me.gotoAndPlay(step4().jake2.currentLabel === 'blank' ? 1 : NAP.asleep),
+      ...repeated(NAP.tickled - NAP.asleep, 1, { 0: noticeTheTrunk }, NAP.asleep),
+      [NAP.tickled - 1]: sleepOn,
+      [NAP.frames - 1]: sleepOn,
+    },
+  },
   Mc_boy_liamsleep: {
-    ...resting({ frames: 20, show: { eyes: { of: 'Boy_eyen', frame: EYES_SHUT } }, moves: { 9: breath(-2.5) }, front: SNORES }),
+    frames: 20,
+    parts: [{ of: 'dozingLiam' }],
     scripts: {
       0: () => void game.sleepCount++,
       19() {
@@ -92,12 +171,13 @@ define({
     ...resting({
       frames: 57,
       show: face('Boy_eyelookherethere', LIPS.round),
-      looks: { mouth: { 20: LIPS.shut } },
+      looks: { mouth: { 20: LIPS.shut }, eyes: { 44: { of: 'Boy_eyencopy2' } } },
       moves: {
-        3: { body: { y: -7, turn: -7 }, head: -7, ...bothArms(26, 30) },
-        13: { body: { turn: -5 }, head: 3 },
-        30: { body: { turn: -7 }, head: -10 },
-        42: { body: { turn: -5 }, head: -7 },
+        3: { body: { y: -12, turn: -3 }, head: -3, ...bothArms(50, 70), restingLeft: { y: -5 }, restingRight: { y: -8, turn: -10 } },
+        8: { body: { turn: -3 }, head: -3, ...bothArms(16, 20) },
+        16: { body: { turn: -1 }, head: 3 },
+        30: { body: { turn: -5 }, head: -6 },
+        42: { body: { turn: -3 }, head: -3 },
       },
     }),
     scripts: {
@@ -114,20 +194,24 @@ define({
     ...resting({
       ...through(RESTING, 64, {
         0: {},
-        7: { body: { x: 8, y: 28, turn: 2 }, head: -4 },
+        7: { body: { y: 46 }, head: -4, ...bothArms(44, 20) },
         ...repeated(3, 16, { 0: wondering(0), 8: wondering(8) }, 15),
         63: {},
       }),
-      show: face('Boy_eyencopy', LIPS.shut),
-      looks: { eyes: { 15: { of: 'Boy_eyenthink' } }, handLeft: { 15: LEFT_HAND.pondering }, mouth: { 15: LIPS.round } },
-      front: [speech({ line: 29, x: 100, y: -228, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      show: face('Boy_eyelookherethere', LIPS.round),
+      looks: {
+        eyes: { 15: { of: 'Boy_eyenthink' } },
+        handLeft: { 15: LEFT_HAND.pondering },
+        mouth: talking([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
+      },
+      front: [speech({ line: 29, x: 104, y: -236, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63(me) {
         me.stop();
         const { ohint, liam3 } = step4();
         flip(ohint);
-        moveTo(ohint, 622, 116);
+        moveTo(ohint, ...BUBBLES.liamOnTheFloor);
         game.currentFriend = liam3;
         showOHint('h_getup');
         handOver('Expnormalsleep');

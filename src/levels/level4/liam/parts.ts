@@ -19,7 +19,7 @@ export const LIAM_BOXES = {
   _477: FOREARM,
   _478: [-13, -7, 29, 33],
   _479: [-12, -2, 24, 24],
-  _480: [-30, -10, 51, 77],
+  _480: [-35, -18, 66, 86],
   _481: LEG,
   _482: LEG,
   _483: [-33, -4, 66, 113],
@@ -29,16 +29,16 @@ export const LIAM_BOXES = {
   _489: FOREARM,
   _492: [-366, -194, 388, 370],
   _495: FIST,
-  _497: STRETCHED_LEG,
-  _498: [-24, -24, 62, 127],
+  _497: [-60, -26, 86, 80],
+  _498: [-26, -26, 86, 80],
   _499: [-24, -24, 48, 74],
   _500: [-15, -15, 30, 55],
   _501: [-22, -21, 44, 46],
   Bitmap34: [-24, -29, 48, 113],
   // His shadows on the floor, in the measure of the clips of his bodies: asleep, and after his fall.
-  Bitmap35: [-84, 102, 184, 46],
-  Bitmap36: [-70, 122, 110, 36],
-  Bitmap37: [-40, 104, 190, 48],
+  Bitmap35: [-72, 116, 172, 46],
+  Bitmap36: [-96, 124, 110, 34],
+  Bitmap37: [-60, 116, 160, 42],
   FGDHFHFH: STRETCHED_LEG,
   TYYHT: STRETCHED_LEG,
 } satisfies Boxes;
@@ -74,7 +74,8 @@ const ROVING: Gaze = {
   frames: 90,
   glance: { 24: [-3, 0], 27: [-6, 0], 39: [-3, 0], 42: [0, 0], 56: [3, 0], 59: [6, 0], 71: [3, 0], 74: [0, 0] },
 };
-const AT_WORK: Gaze = { brows: 'angry', brow: 'Symbol62' };
+const SLY: Gaze = { brows: 'angry', brow: 'Symbol62', rhythm: { 0: 'half', 6: 'closed', 9: 'half' } };
+const DROWSY: Gaze = { brows: 'raised', look: [0, 2], rhythm: { 0: 'half', 6: 'closed', 20: 'half' } };
 
 const GUN_HAND: readonly Drawn[] = [shown('_487'), shown('_480')];
 
@@ -84,12 +85,13 @@ define({
   /** The brow of a hunter at work. */
   Symbol62: only('_485'),
   Boy_eyen: eyes(LIAM_FACE),
-  Boy_eyencopy2: eyes(LIAM_FACE, { look: [4, -3] }),
-  Boy_eyencopy: eyes(LIAM_FACE, { ...AT_WORK, look: [-3, 1.5] }),
+  Boy_eyencopy2: eyes(LIAM_FACE, DROWSY),
+  Boy_eyencopy: eyes(LIAM_FACE, { ...SLY, look: [-5.5, 1.5] }),
   Boy_eyenthink: eyes(LIAM_FACE, { brows: 'raised', look: [-3.5, -5] }),
   Boy_eyetw: eyes(LIAM_FACE, { ...ROVING, brows: 'tense' }),
   Boy_eyeso: eyes(LIAM_FACE, { brows: 'tense', tears: true }),
   Boy_eyelookherethere: eyes(LIAM_FACE, { ...ROVING, brows: 'raised', brow: 'Symbol62' }),
+  liamsMerryEyes: eyes(LIAM_FACE, { merry: true, brows: 'raised', frames: 1, rhythm: { 0: 'closed' } }),
   Mc_boy1lip: poseSheet(10, {
     0: lips('_474'),
     1: lips('_493'),

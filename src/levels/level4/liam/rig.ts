@@ -1,8 +1,8 @@
 /** Liam as a puppet: standing, and on the floor. */
+import type { Frames } from '../../../kit/definition.ts';
 import type { ClipName } from '../../../library/names.ts';
-
 import { hinged } from '../friends/pictures.ts';
-import { arm, type Bone, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
+import { arm, type Bone, bothArms, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import { type LIAM_BOXES, shown } from './parts.ts';
 
@@ -60,7 +60,7 @@ const bones = {
   thigh: hanging('l1', 'shadow', LEFT_HIP),
   shin: hanging('l2', 'thigh', [-21, 172]),
   boot: hanging('l3', 'shin', [-21, 205]),
-  /** Stretched out on the floor, and after his fall. */
+  /** Sitting on the floor, and after his fall. */
   restingLeft: loose('_497', 'shadow', LEFT_HIP),
   restingRight: loose('_498', 'shadow', RIGHT_HIP),
   fallenLeft: loose('FGDHFHFH', 'shadow', LEFT_HIP),
@@ -105,17 +105,17 @@ export const HUNTER: Rig<LiamPart> = {
 export const RESTING: Rig<LiamPart> = {
   ...LIAM,
   bones: { ...bones, mouth: { ...bones.mouth, frame: LIPS.shut } },
-  layers: [...UPPER, 'restingRight', 'restingLeft'],
+  layers: ['restingRight', 'restingLeft', ...UPPER],
   rest: {
-    body: { x: 8, y: 32, turn: 8 },
-    head: 4,
-    armLeft: 18,
-    forearmLeft: -76,
-    armRight: -24,
-    forearmRight: 26,
+    body: { y: 52, turn: 3 },
+    head: 3,
+    armLeft: 20,
+    forearmLeft: -92,
+    armRight: -26,
+    forearmRight: 16,
     handRight: -8,
-    restingLeft: { x: 8, y: 46, turn: 62 },
-    restingRight: { x: 2, y: 47, turn: -50, tall: -.08 },
+    restingLeft: { y: 60 },
+    restingRight: { y: 60 },
   },
 };
 
@@ -125,6 +125,11 @@ export const LIAM_FIGURE = figureOf(LIAM);
 /** Where the state clip puts a body. */
 export const PLACE = { x: -8.7, y: -2.6, scale: .646 } as const;
 
+export const during = (on: Frames, parts: readonly LiamPart[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
 export const face = (eyes: ClipName, lips: number): LiamLook => ({ eyes: { of: eyes }, mouth: { frame: lips } });
+/** Up to something: he squints at Pimsy and smiles with one side of his mouth. */
+export const SLY = face('Boy_eyencopy', LIPS.shut);
+export const SMIRK: LiamStance = { mouth: { turn: -14, x: 5, wide: .12 } };
+export const ON_GUARD: LiamStance = { ...SMIRK, ...bothArms(52, -78, -16) };
 export const TENSE = face('Boy_eyetw', LIPS.sad);
 export const SOBBING = face('Boy_eyeso', LIPS.sad);

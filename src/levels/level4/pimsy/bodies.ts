@@ -9,13 +9,14 @@ import { moveTo } from '../../../controller/hints.ts';
 import { game, hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { BUBBLES } from '../camp.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { send } from '../friends/states.ts';
 
 function askToBeLetOut(): void {
   const { jake2, ohint } = step4();
   hush('cheerSND');
-  moveTo(ohint, 590, 108);
+  moveTo(ohint, ...BUBBLES.jake);
   showOHint('h_closecage');
   game.currentFriend = jake2;
   send({ layla3: 'normal', jas3: 'normal', akito2: 'normal', cage: 'pimsynormal' });
