@@ -32,7 +32,16 @@ const PLOTTING: LiamLook = { ...SLY, ...GUN_ARM };
 /** The gun points up and away from everybody, himself too. */
 const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 56, forearmLeft: 62, handLeft: 18 };
 const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 22, handLeft: 22, net: 19 };
-const RECOIL: LiamStance = { ...FIRING, body: { turn: 13, y: 6 }, head: 12, armLeft: 78, forearmLeft: 44, armRight: -62, net: 44, legLeft: { y: -9, turn: 18 } };
+const RECOIL: LiamStance = {
+  ...FIRING,
+  body: { turn: 13, y: 6 },
+  head: 12,
+  armLeft: 78,
+  forearmLeft: 44,
+  armRight: -62,
+  net: 44,
+  legLeft: { y: -9, turn: 18 },
+};
 
 const BANG = 10;
 const muzzle = figureOf(HUNTER, FIRING).parts.cork;
@@ -131,7 +140,12 @@ define({
       stance: GUN_UP,
       show: PLOTTING,
       // He taps his foot.
-      moves: { 5: { legLeft: { y: -6, turn: 7 } }, 10: { head: -5, body: -2, forearmLeft: -12, net: 5 }, 15: { head: -5, body: -2, legLeft: { y: -6, turn: 7 } }, 20: {} },
+      moves: {
+        5: { legLeft: { y: -6, turn: 7 } },
+        10: { head: -5, body: -2, forearmLeft: -12, net: 5 },
+        15: { head: -5, body: -2, legLeft: { y: -6, turn: 7 } },
+        20: {},
+      },
     }),
     scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 29, then: () => handOver('shoot') }),
   },
@@ -152,7 +166,12 @@ define({
       // The cork is back in the muzzle while the gun sinks.
       show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [45, 49]] } },
       looks: {
-        eyes: { 4: { of: 'Boy_eyenthink', frame: 0 }, [BANG]: { of: 'Boy_eyen', frame: 6 }, 17: { of: 'Boy_eyenthink', frame: 0 }, 25: { of: 'Boy_eyencopy' } },
+        eyes: {
+          4: { of: 'Boy_eyenthink', frame: 0 },
+          [BANG]: { of: 'Boy_eyen', frame: 6 },
+          17: { of: 'Boy_eyenthink', frame: 0 },
+          25: { of: 'Boy_eyencopy' },
+        },
         mouth: { [BANG]: LIPS.round, 25: LIPS.smiling, 44: LIPS.shut },
       },
       front: [SHOT],
