@@ -10,7 +10,7 @@ const NEAR: Cloth = { hi: '#7fd68c', a: '#45b57e', b: '#2b9673', d: '#176a5c' };
 const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5556' };
 const GRASS: Cloth = { hi: '#d3f29c', a: '#a2dc78', b: '#74c26a', d: '#3a8a56' };
 const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
-const HEARTWOOD: Cloth = { hi: '#fdeacb', a: '#f3d3a4', b: '#e2b581', d: '#9a6238' };
+const HEARTWOOD: Cloth = { hi: '#f0cfa2', a: '#dfb280', b: '#c89562', d: '#7d4c30' };
 const ROCK: Cloth = { hi: '#efe6f4', a: '#c9bbda', b: '#a08dbb', d: '#63508a' };
 const CLIFF: Cloth = { hi: '#d9e3f2', a: '#bccbe6', b: '#a5b6da', d: '#8093c4' };
 const PINK: Cloth = { hi: '#ffd0e0', a: '#ff8fb6', b: '#f2629a', d: '#c23672' };
@@ -71,9 +71,10 @@ function waterfall(ink: Ink): string {
     .map(([x, from, to]) =>
       stroke(ink, [[x, from], [x + (x - 401) * .08, (from + to) / 2], [x + (x - 401) * .16, to]], 3.4, '#fff', .75, 0)
     );
-  return solid(ink, cliff, CLIFF, { eo: .3 }, cracks.map((crack) => stroke(ink, crack, 4, CLIFF.d, .4)).join('')) +
-    shape(water, ink.linear(0, 144, 0, 292, ['#c9f3fb', '#86d9f2', '#b9effa'])) + streaks.join('') +
-    thicket(ink, FAR, [[352, 152, 27], [452, 147, 29], [318, 206, 24], [492, 200, 24]]);
+  return thicket(ink, FAR, [[380, 146, 26], [422, 143, 28]]) +
+    solid(ink, cliff, CLIFF, { eo: .3 }, cracks.map((crack) => stroke(ink, crack, 4, CLIFF.d, .4)).join('')) +
+    shape(water, ink.linear(0, 144, 0, 292, ['#6ccaf0', '#86d9f2', '#b9effa'])) + streaks.join('') +
+    thicket(ink, FAR, [[356, 158, 25], [448, 155, 27], [322, 212, 24], [488, 206, 24]]);
 }
 
 function pond(ink: Ink): string {
@@ -99,7 +100,7 @@ function wing(ink: Ink): string {
   const grain: Point[][] = [[[82, 110], [86, 150], [83, 190]], [[94, 160], [93, 200], [86, 240]]];
   const liana: Point[] = [[128, 70], [160, 112], [204, 116], [244, 84], [262, 44]];
   const sprouts = [[146, 100, 215], [172, 117, 190], [200, 117, 165], [228, 102, 145], [248, 78, 125]];
-  const fan = [[62, 92, DEEP], [-24, 132, DEEP], [38, 118, NEAR], [8, 136, NEAR]] as const;
+  const fan = [[62, 92, DEEP], [-24, 132, DEEP], [40, 96, NEAR], [8, 136, NEAR]] as const;
   return solid(ink, bough, BARK) +
     solid(ink, trunk, BARK, { side: true }, grain.map((line) => stroke(ink, line, 3, BARK.d, .35, .5)).join('')) +
     even(liana, 3.6, NEAR.b) + sprouts.map(([x, y, turn]) => leaf(ink, x, y, turn, 17, 10, NEAR)).join('') +
@@ -131,14 +132,14 @@ function bank(ink: Ink): string {
 
 /** Two of the friends stand on it. */
 function log(ink: Ink): string {
-  const wood = rounded([[164, 291], [326, 291], [326, 326], [164, 326]], 14);
-  const grain = [[178, 306, 226], [244, 311, 300], [196, 318, 256]]
+  const wood = rounded([[164, 291], [318, 291], [318, 326], [164, 326]], 14);
+  const grain = [[178, 306, 226], [240, 311, 292], [196, 318, 256]]
     .map(([from, y, to]) => stroke(ink, [[from, y], [(from + to) / 2, y + 1.6], [to, y]], 2.6, BARK.d, .4, 0));
   const rings = [[7, 12], [3, 5.6]].map(([across, down]) =>
-    `<ellipse cx="321" cy="308.5" rx="${across}" ry="${down}" fill="none" stroke="${BARK.a}" stroke-width="1.5"/>`
+    `<ellipse cx="313" cy="308.5" rx="${across}" ry="${down}" fill="none" stroke="${BARK.a}" stroke-width="1.5"/>`
   );
   return pool(ink, 248, 326, 98, 8, .5, GRASS.d) + solid(ink, wood, BARK, {}, grain.join('')) +
-    solid(ink, ellipse(321, 308.5, 11.6, 17.5), HEARTWOOD) + rings.join('');
+    solid(ink, ellipse(313, 308.5, 11.6, 17.5), HEARTWOOD) + rings.join('');
 }
 
 export function backdrop(ink: Ink): string {

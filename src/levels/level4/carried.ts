@@ -9,6 +9,7 @@ import type { Carried } from './cast.ts';
 import { bothArms, type Rig } from './friends/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
+import { DOWNCAST } from './layla/bodies.ts';
 import { LAYLA } from './layla/rig.ts';
 import { HUNTER, LIAM, SOBBING } from './liam/rig.ts';
 import { LIPS as MIAS_LIPS } from './mia/face.ts';
@@ -22,7 +23,7 @@ define({
   Symbol207: sideBySide(
     235,
     still(AKITO, { eyes: { of: 'japni_eyestensecopy' }, mouth: { frame: AKITOS_LIPS.sad } }),
-    still(LAYLA, { eyes: { of: 'laylaeyecopy2' }, mouth: { of: 'jmouth_sad' } }),
+    still({ ...LAYLA, rest: { ...LAYLA.rest, ...DOWNCAST } }, { eyes: { of: 'laylaeyecopy2' }, mouth: { of: 'jmouth_sad' } }),
     still(JAS, { eyes: { of: 'jaseye01_tence' }, mouth: { of: 'j_lip_sad' } }),
     still(MIA, { eyes: { of: 'vinagirleyescopy' }, mouth: { frame: MIAS_LIPS.sad } }),
   ),

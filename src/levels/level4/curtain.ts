@@ -16,13 +16,18 @@ const SLIDE = 24;
 /** How far the middle of a drape is from the middle of the stage. */
 const SHUT = 202;
 const ASIDE = 546;
+/** Degrees. */
+const DRAG = 6;
 
 const drapes = (apart: number, way?: (side: number) => Drawn['glide']): Drawn[] =>
   [-1, 1].map((side) => ({ of: 'bgcurtens0101', x: side * apart, pivot: [10.4, 0], scale: [1.08, 1.98], glide: way?.(side) }));
 
-/** They are heavy: slow to start, and slow to stop. */
+/** They are heavy: slow to start and slow to stop, and their hems drag behind. */
 const sliding = (from: number, to: number): Drawn[] =>
-  drapes(from, (side) => ({ [SLIDE / 2]: { x: (side * (from + to)) / 2, ease: -.7 }, [SLIDE]: { x: side * to, ease: .7 } }));
+  drapes(from, (side) => ({
+    [SLIDE / 2]: { x: (side * (from + to)) / 2, skew: [side * Math.sign(to - from) * DRAG, 0], ease: -.7 },
+    [SLIDE]: { x: side * to, skew: [0, 0], ease: .7 },
+  }));
 
 define({
   curtain: {

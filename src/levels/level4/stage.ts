@@ -29,9 +29,9 @@ const theatre = [
 
 /** Behind the children, so that their faces stay bright. */
 const weather = [
+  named('thunder2', place('lightning01', 332, 152, 0.56, { mirror: true, turn: 38 })),
+  named('thunder1', place('lightning01', 506, 152, 0.56, { turn: -38 })),
   named('rain', place('rain', 0, 0)),
-  named('thunder2', place('lightning01', 332, 140, 0.56, { mirror: true, turn: 38 })),
-  named('thunder1', place('lightning01', 506, 140, 0.56, { turn: -38 })),
   place('light', 409.2, 142),
 ];
 

@@ -122,7 +122,7 @@ define({
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
       looks: { mouth: talking([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
-      front: [speech({ line: 20, x: 83.4, y: -44, scale: .66, grows: [8, 15], until: 98 })],
+      front: [speech({ line: 20, x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
     labels: { continuetalk: 58 },
     scripts: {
@@ -162,7 +162,7 @@ define({
     scripts: {
       35() {
         hush('lionSND');
-        moveTo(step4().ohint, 650, 140);
+        moveTo(step4().ohint, 640, 134);
         showOHint('h_jkaskjas');
         handOver('normal');
       },
@@ -187,7 +187,7 @@ define({
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.fist } },
       looks: { mouth: talking([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
-      front: [speech({ line: 22, x: 90, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
+      front: [speech({ line: 22, x: -62, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
     }),
     scripts: {
       74(me) {

@@ -91,7 +91,7 @@ define({
       show: BEAMING,
       moves: { ...HOP, 30: presenting(0), 40: {}, 52: presenting(1), 70: presenting(-1) },
       looks: { mouth: talking([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
-      front: [speech({ line: 15, x: -200, y: -218, scale: .8, grows: [24, 34], until: 84 })],
+      front: [speech({ line: 15, x: -164, y: -226, scale: .8, grows: [24, 34], until: 84 })],
     }),
     labels: { continuetalk: 40 },
     scripts: counted({
@@ -101,7 +101,7 @@ define({
       to: 84,
       then() {
         hush('jasDiagSND');
-        thenAsk('h_jasdance', 452, 132);
+        thenAsk('h_jasdance', 462, 134);
       },
     }),
   },

@@ -46,7 +46,7 @@ define({
         mouth: talking([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
         eyes: talking([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
       },
-      front: [speech({ line: 21, x: -103.5, y: -216, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
+      front: [speech({ line: 21, x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
     }),
     labels: { continuetalk: 75 },
     scripts: counted({

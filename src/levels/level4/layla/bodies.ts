@@ -9,7 +9,7 @@ import { ears, LAYLA, type LaylaPart, PAW, paws } from './rig.ts';
 type Look = Pick<Performance<LaylaPart>, 'show' | 'stance'>;
 
 const unhappy = (eyes: ClipName) => ({ eyes: { of: eyes }, mouth: { of: 'jmouth_sad' } } as const);
-const DOWNCAST = { ...ears(58), head: { turn: -3, y: 5 }, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
+export const DOWNCAST = { ...ears(58), head: { turn: -3, y: 5 }, armLeft: 32, forearmLeft: -18, armRight: -18, forearmRight: 20 };
 const TENSE: Look = { show: unhappy('laylaeye_tence'), stance: ears(36) };
 const SOBBING: Look = { show: unhappy('laylaeye_sobbing'), stance: DOWNCAST };
 

@@ -2,7 +2,7 @@
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
 import { bothArms, perform, repeated, type Stance } from '../friends/rig.ts';
@@ -49,6 +49,16 @@ const cuddling = (rock: number): Stance<LaylaPart> => ({
   tail: -10 - 4 * rock,
 });
 
+/** It rises from the baby to this place, and fades. */
+const heart = (from: number, x: number, y: number): Drawn => ({
+  of: 'Mc_Baloon11',
+  x: -84,
+  y: 0,
+  scale: 0,
+  on: [from, from + 17],
+  glide: { [from]: 'rest', [from + 11]: { x, y, scale: .24, turn: -14, alpha: 1, ease: 1 }, [from + 17]: { y: y - 14, alpha: 0 } },
+});
+
 const BOUNCE: Stance<LaylaPart> = { body: { y: -5 }, head: { turn: 5, y: -1 }, mouth: { wide: .11 }, tail: -8, ...ears(10) };
 
 const hugs = counted({
@@ -69,7 +79,7 @@ define({
       frames: 100,
       moves: { 10: presenting(0), 24: presenting(1), 38: presenting(0), 50: presenting(1), ...repeated(2, 16, LEAP, 58), 93: LEAP[2] },
       looks: { mouth: { 11: { of: 'j_lip_diloge' }, 99: { of: 'jmouth' } } },
-      front: [speech({ line: 17, x: -84, y: -262, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
+      front: [speech({ line: 17, x: -62, y: -256, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
     }),
     scripts: {
       99(me) {
@@ -99,6 +109,7 @@ define({
         31: TAKING_HOLD,
       },
       looks: { eyes: { 8: CLOSED, 23: 0 } },
+      front: [heart(7, -116, -76), heart(13, -146, -30)],
     }),
     scripts: {
       ...hugs,

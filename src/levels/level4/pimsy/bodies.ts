@@ -24,7 +24,7 @@ function askToBeLetOut(): void {
 
 define({
   /** Towards the middle of the stage. */
-  Eyefrontblinklookanicopy2: frontEyes({ look: [[-4, .3], [-4, 0]], paint: true }),
+  Eyefrontblinklookanicopy2: frontEyes({ look: [[-5, 1.4], [-5, 1]], paint: true }),
   Babycryexpressionmakeup: {
     parts: [CRYING_EYES, ...BUTTERFLIES, ...LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1', x, y: y - 6, scale: .8 }))],
   },
