@@ -169,6 +169,7 @@ export const CLIP_NAMES = [
   'TABLE1copy2', 'table_step2', 'table_step2copy', 'table_step2copy2', 'tatto', 'tatto1', 'tatto2', 'TATTO3', 'teardrop', 'teardrop1', 'textbox',
   'top', 'trunk', 'tray', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21', 'Babymouth01copy2', 'babyhand02copyR3', 'Babyhand01copyl3', 'B_leg2copy2',
   'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
+  'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',

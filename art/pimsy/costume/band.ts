@@ -1,5 +1,5 @@
 /** The hair band: three tiers of tulle that stand up behind a violet ribbon. */
-import { group, type Ink, place, type Point, smooth, taper } from '../../kit/ink.ts';
+import { group, type Ink, part, place, type Point, smooth, taper } from '../../kit/ink.ts';
 import { strand } from '../../kit/hair.ts';
 import { featherEye } from './feathers.ts';
 
@@ -53,6 +53,6 @@ export function band(ink: Ink, aside = 0): string {
       { fill: ink.linear(0, -186, 0, -80, ['#7a5cff', '#3a2fb4']), edge: '#20186e', ew: 4, eb: 1.5, eo: .6 },
       `<path d="${taper(arc(RIBBON + 2.5, REACH - 2), () => 2, 40)}" fill="#b9b2ff" opacity=".7"/>`,
     ) +
-    featherEye(ink, ...on(aside, RIBBON + 6), aside, 1.5) +
+    part('band-eye', featherEye(ink, ...on(aside, RIBBON + 6), aside, 1.5)) +
     [-70, -47, -24, 24, 47, 70].map((degrees) => group(pearl, place(...on(degrees + aside * .8, RIBBON)))).join('');
 }

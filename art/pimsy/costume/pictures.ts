@@ -2,6 +2,7 @@
 import '../../../src/characters/pimsy/index.ts';
 import '../../../src/characters/pimsy/costume/index.ts';
 import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
+import { HALF_BAND } from '../../../src/characters/pimsy/costume/pieces.ts';
 import { COSTUME_SIDE } from '../../../src/characters/pimsy/costume/turned.ts';
 import { cut, single } from '../../kit/cut.ts';
 import { group, type Ink, part, place } from '../../kit/ink.ts';
@@ -22,7 +23,7 @@ cut(figure, {
   _318_: { show: ['face-bare'], at: placed(BODY, '_318_') },
   _305: { show: ['cap'], at: placed(BODY, '_305') },
   _306: { show: ['fringe'], at: placed(BODY, '_306') },
-  _126: { show: ['band'], at: placed(BODY, 'Babyface1copy9_1', '_126') },
+  _126: { show: ['band'], hide: ['band-eye'], box: HALF_BAND },
   _285: { show: ['neck'], at: placed(BODY, 'swimdress01copy2', '_285') },
   _284: { show: ['dress'], at: placed(BODY, 'swimdress01copy2', '_284') },
   _266: { show: ['skirt'], at: placed(BODY, 'tulle1', '_266') },
@@ -68,7 +69,7 @@ single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 58, 0, 3) });
 const BACK = 'bodyBabybacknormal1copy3';
 const AWAY = 'bodyBaby34watchtablecopy2';
 cut(hairBehind, { _367_1: { at: placed(BACK, '_367_1') } });
-cut((ink) => hairBehind(ink, -34), { _378: { at: placed(AWAY, '_378') } });
+cut((ink) => hairBehind(ink, 34), { _378: { at: placed(AWAY, '_378') } });
 cut(cheekAway, { _379: { at: placed(AWAY, '_379') } });
 single({
   _368: [bareHeel, [-18.2, -9.4, 36.4, 34.7]],
@@ -77,5 +78,5 @@ single({
   _370: [wornBracelet, [-11.5, -9.5, 23, 22]],
   Bitmap31_1: at(clasp, 29, 18, 0, .72),
   _358: at(bow, 78, 58),
-  _372: [whirl, [-88, -230.9, 204, 465.3]],
 });
+cut(whirl, { _372: { at: placed('fdfdtte', '_372') } });

@@ -230,20 +230,13 @@ export function bow(ink: Ink): string {
     });
 }
 
-/** Ribbons of light that whirl round her, about 204 by 466, the ground at the lower edge. */
+/** Ribbons of light that whirl round her skirt, and leave her face free. */
 export function whirl(): string {
-  const turns = [
-    [-186, 66, 18, '#b48aff'],
-    [-122, 80, 22, '#58d6ff'],
-    [10, 78, 24, '#ffe27a'],
-    [66, 81, 27, '#5fe8cf'],
-    [126, 78, 24, '#b48aff'],
-    [184, 70, 18, '#58d6ff'],
-  ] as const;
+  const turns = [[92, 176, 30, '#ffe27a'], [150, 144, 26, '#ff9fd0'], [200, 104, 20, '#58d6ff']] as const;
   const ribbons = turns.map(([y, wide, high, colour], i) => {
     const line = Array.from({ length: 13 }, (_, n): Point => {
       const a = (-20 + n * 18.5) * Math.PI / 180;
-      return [Math.cos(a) * wide * (i % 2 ? -1 : 1), y + Math.sin(a) * high + (n - 6) * 2.4];
+      return [Math.cos(a) * wide * (i % 2 ? -1 : 1), y + Math.sin(a) * high + (n - 6) * 2];
     });
     return `<path d="${taper(line, (t) => 15 * Math.sin(Math.PI * t) ** .9 + .4, 40)}" fill="${colour}" opacity=".62"/>` +
       `<path d="${
@@ -255,6 +248,6 @@ export function whirl(): string {
       y - r
     }Z" fill="#fffbe0"/>`;
   return ribbons +
-    [[-70, -190, 11], [62, -170, 8], [88, -96, 10], [-74, -40, 9], [74, 22, 8], [-60, 92, 10], [84, 150, 9], [-72, 186, 8], [20, -206, 7]]
+    [[-166, 150, 15], [170, 160, 12], [-128, 212, 11], [132, 216, 15], [-60, 128, 9], [72, 184, 9]]
       .map(([x, y, r]) => star(x!, y!, r!)).join('');
 }

@@ -35,7 +35,7 @@ define({
     pad: [-108, -120, 216, 240],
   }),
   TUTUcopy: prop({
-    shown: [place('_126', -93.3, -44, [.785, .832]), place('Bitmap29', -91, -20, [1, .8], { alpha: .6 })],
+    shown: [place('hairBand', 0, 140, .655), place('Bitmap29', -91, -20, [1, .8], { alpha: .6 })],
     pad: [-100, -48, 200, 185],
   }),
   ribboncopy: prop({ shown: [place('_358', -78, -70), place('Bitmap28', -74, -66, 1, { alpha: .6 })], pad: [-100, -95, 200, 205] }),

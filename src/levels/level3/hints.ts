@@ -90,7 +90,7 @@ define({
     thing('h_tatto', 'Symbol101', 1),
     portrait('h_removetatto', 'pimsyhintmaskcopy2'),
     pictured('h_bow', '_358', .58, { y: -12 }),
-    pictured('h_band', '_126', .54),
+    thing('h_band', 'hairBand', .47, { y: 68 }),
     thing('h_fan', 'PEFAN', .62, { y: -12 }),
     thing('h_shoe', 'Symbol102', 1),
   ], { x: -94.9, y: -75.4, scale: .665 }),

@@ -1,5 +1,5 @@
 /** Pimsy's victory dance: start pose, two spins, a laugh, and again for as long as the screen is up. */
-import { endMusic, spins } from '../../characters/pimsy/costume/dance.ts';
+import { DANCE_SPOT, endMusic, spins } from '../../characters/pimsy/costume/dance.ts';
 import { sounds } from '../../controller/state.ts';
 import { define } from '../../library/define.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
@@ -21,8 +21,8 @@ define({
       },
     },
     parts: [
-      ...spins(124.5, { filter: { box: [-105, -233, 208, 469], blur: [51, 3] } }),
-      { of: 'bodyBabylaughwithfan', x: 129.5, y: 245.6, pivot: [0, -.3], on: [40, 77] },
+      ...spins({ filter: { box: [-210, 60, 420, 192], blur: [17, 3] } }),
+      { of: 'bodyBabylaughwithfan', x: DANCE_SPOT[0], y: DANCE_SPOT[1], on: [40, 77] },
     ],
   },
 });

@@ -1,13 +1,14 @@
 /** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
+import { arriving } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { within } from '../../../library/places.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { type Body, body, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
 import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';
+import { FOOT } from './pieces.ts';
 
 const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
 
@@ -186,9 +187,12 @@ const sobbing = (
   sway: SWAYS.sobbing,
 });
 
-const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): Body<CostumePart> => ({
+/** Its tip turns rosy when she is merry. */
+export const ROSY_NOSE = { of: 'nose01', x: -.6, y: -24, with: 'head' } as const;
+
+const LAUGHING: Body<CostumePart> = {
   layers: [
-    ...before,
+    ROSY_NOSE,
     'lids',
     'necklace',
     'eyes',
@@ -204,18 +208,17 @@ const laughing = (legs: readonly CostumePart[], before: readonly Drawn[] = []): 
     'dress',
     ...ARMS,
     'fan',
-    ...legs,
+    'legs',
+    'thighRight',
+    'thighLeft',
   ],
   rest: { mouth: { frame: 7, scale: [.966, .801] } },
   beat: [5, 10],
   sway: SWAYS.laughing,
-});
+};
 
 /** How she stands on the stage, whatever her face shows. */
 export const AT_EASE = normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft']);
-
-/** Its tip turns rosy when she is merry. */
-export const ROSY_NOSE = { of: 'nose01', x: -.6, y: -24, with: 'head' } as const;
 
 /** After one breath presses go through her, to her hit area. */
 export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> => ({
@@ -223,14 +226,16 @@ export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> =>
   scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
 });
 
-/** Hearts that pop up before her mouth and fly out, whatever she wears. */
+/** Hearts that pop up on both sides of her and float away, whatever she wears. */
 export const HEARTS: readonly Drawn[] = [
-  { of: 'Heart001', x: -17.3, y: -7.3, scale: [.569, .652], skew: [-12.3, 157.4] },
-  { of: 'Heart001', x: 37.7, y: -2.6, scale: [.513, .598], skew: [32.3, -149.3] },
-  { of: 'Heart001', x: -41.7, y: -15.8, scale: [.514, .599], skew: [-88.3, 91.7] },
-  { of: 'Heart001', x: 16.5, y: -5.1, scale: [.307, .357], skew: [28.8, -151.2] },
+  { of: 'Heart001', x: -124, y: -30, scale: 1, turn: 14 },
+  { of: 'Heart001', x: 124, y: -10, scale: 1.1, turn: -14, mirror: true },
+  { of: 'Heart001', x: -120, y: 110, scale: .8, turn: -14 },
+  { of: 'Heart001', x: 120, y: 120, scale: .7, turn: 14, mirror: true },
 ];
-const HEARTS_OVER_THE_CROWN = HEARTS.map((heart) => within({ y: -230, scale: 2 }, heart));
+
+
+const CHEERING = stand({ head: -2, left: [22, 72], right: [24, 78] });
 
 define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
@@ -244,11 +249,16 @@ define({
     thighRight: { x: 51.1, y: 111 },
     thighLeft: { x: -36, y: 111 },
   })),
-  bodyBabylaughwithfanfinallaugh: costumeBody(
-    laughing(['shinRight', 'shoeRight', 'shinLeft', 'footRight', 'thighRight', 'thighLeft', 'shoeLeft'], HEARTS_OVER_THE_CROWN),
-  ),
+  /** Like a peacock she spreads her fan, as wide as it will go. */
+  fanSpreading: arriving({ of: 'PEFAN', x: FOOT[0], y: FOOT[1], pivot: FOOT }, { 8: { scale: [1.42, 1.76] }, 14: { scale: [1.36, 1.66] } }),
+  bodyBabylaughwithfanfinallaugh: costumeBody({
+    layers: [...HEARTS, ...HANDS_AND_HEAD, 'skirt', 'dress', ...ARMS, ...STANDING, 'fan'],
+    rest: { ...CHEERING, mouth: { ...CHEERING.mouth, frame: 7, scale: [.966, .801] }, fan: { of: 'fanSpreading' } },
+    beat: [5, 10],
+    sway: SWAYS.laughing,
+  }),
   /** Merry in the cage, and at the victory dance. */
-  bodyBabylaughwithfan: costumeBody(laughing(['legs', 'thighRight', 'thighLeft'], [ROSY_NOSE])),
+  bodyBabylaughwithfan: costumeBody(LAUGHING),
   bodyBabyhappywithfan: watching({ ...normal(['legs', 'thighRight', 'thighLeft']), rest: { forearmRight: { frame: 1 } } }),
   nose01: {
     parts: [{

@@ -21,6 +21,7 @@ export const CLAPPING: Body<CostumePart> = {
     'face',
     'forearmRight',
     'forearmLeft',
+    'necklace',
     'skirt',
     'dress',
     'armRight',
@@ -30,7 +31,7 @@ export const CLAPPING: Body<CostumePart> = {
   ],
   rest: hands,
   beat: CLAP.beat,
-  sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
+  sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, necklace: 1.2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
 };
 
 define({

@@ -4,7 +4,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act } from '../../figure.ts';
-import { COSTUME, stand, STANDING } from './bodies.ts';
+import { COSTUME, HANDS_AND_HEAD, stand, STANDING } from './bodies.ts';
 
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });
@@ -14,28 +14,15 @@ const SUNK = Object.fromEntries(
     [name, place],
   ) => [name, { ...place, y: place.y! + ((COSTUME.head as readonly string[]).includes(name) ? 8 : 2.6) }]),
 );
-const LOW = { to: SUNK, fan: { scale: [1.615, 1.56] } } as const;
+const LOW = { to: SUNK, fan: { x: -8, turn: -7, scale: [1.66, 1.56] } } as const;
 
 define({
-  fdfdtte: picture('_372', { x: -103.4, y: -230.9, scale: [1.36, 1.423] }),
+  /** The whirl lies on its side in its picture. */
+  fdfdtte: picture('_372', { y: 156, scale: 1.2, turn: 90, centred: true }),
   /** She bobs down, stays there for a moment and comes up again. */
   bodyBabypose: act(COSTUME, {
     frames: 13,
-    layers: [
-      'lids',
-      'handLeft',
-      'handRight',
-      'forearmLeft',
-      'forearmRight',
-      'eyes',
-      'mouth',
-      'face',
-      'dress',
-      'armRight',
-      'armLeft',
-      'fan',
-      ...STANDING,
-    ],
+    layers: [...HANDS_AND_HEAD, 'dress', 'armRight', 'armLeft', 'fan', ...STANDING],
     rest: {
       ...UP,
       mouth: { ...UP.mouth, frame: 7 },
@@ -46,35 +33,30 @@ define({
   }),
 });
 
-/** The spinning frames, by what she shows; the last place holds until the next one. */
-const at = (
-  of: Drawn['of'],
-  on: Drawn['on'],
-  x: number,
-  y: number,
-  rest: Partial<Drawn> = {},
-): Drawn => ({ of, on, x, y, pivot: [0, -.3], ...rest } as Drawn);
+/** Where she dances in the dance's own clip. */
+export const DANCE_SPOT = [131.1, 252.6] as const;
 
-/** Two turns round, 40 frames. `start` is how far right the start pose stands at first; `whirl` changes the light around her. */
-export const spins = (start: number, whirl: Partial<Drawn> = {}): readonly ClipPart[] => [
-  {
-    of: 'fdfdtte',
-    x: 128.5,
-    y: 256.4,
-    on: [[15, 23], [29, 33], [37, 37]],
-    jump: { 18: { x: 168.5 }, 23: { x: 156.5 }, 29: 'rest', 32: { x: 168.5 }, 37: { x: 156.5 } },
+/** She skips a little while she turns, and is highest when her back is to us. */
+const view = (of: Drawn['of'], on: Drawn['on'], high: number, more: Partial<Drawn> = {}): Drawn => ({
+  of,
+  on,
+  x: DANCE_SPOT[0],
+  y: DANCE_SPOT[1] - high,
+  ...more,
+});
+
+/** Two turns round, 40 frames. `whirl` changes the light around her. */
+export const spins = (whirl: Partial<Drawn> = {}): readonly ClipPart[] => [
+  view('fdfdtte', [[15, 23], [29, 33], [37, 37]], 0, {
+    jump: { 18: { scale: [-1, 1] }, 21: 'rest', 32: { scale: [-1, 1] }, 37: 'rest' },
     ...whirl,
-  } as Drawn,
-  at('bodyBaby34watchtablecopy3', [[24, 26], [37, 39]], 122.5, 244.9, {
-    scale: 1.045,
-    mirror: true,
-    jump: { 37: { x: 125.1, y: 250.8, scale: 1 } },
   }),
-  at('bodyBaby34watchtablecopy2', [[23, 23], [36, 36]], 134.4, 250.1, { jump: { 36: { x: 131.4, y: 238.4 } } }),
-  at('bodyBabybacknormal1copy3', [[20, 22], [33, 35]], 126.8, 234.5, { scale: 1.039, pivot: [0, -.5] }),
-  at('bodyBaby34watchtablecopy2', [[19, 19], [32, 32]], 125.1, 238.4, { mirror: true }),
-  at('bodyBaby34watchtablecopy', [[16, 18], [29, 31]], 125.1, 250.8, { jump: { 29: { x: 135, y: 252.6 } } }),
-  at('bodyBabypose', [[0, 15], [27, 28]], start, 252.6, { jump: { 27: { x: 124.5, y: 246.4, frame: 0 } } }),
+  view('bodyBaby34watchtablecopy3', [[24, 26], [37, 39]], 5, { mirror: true }),
+  view('bodyBaby34watchtablecopy2', [[23, 23], [36, 36]], 12, { mirror: true }),
+  view('bodyBabybacknormal1copy3', [[20, 22], [33, 35]], 16),
+  view('bodyBaby34watchtablecopy2', [[19, 19], [32, 32]], 12),
+  view('bodyBaby34watchtablecopy', [[16, 18], [29, 31]], 5),
+  view('bodyBabypose', [[0, 15], [27, 28]], 0, { jump: { 27: { frame: 0 } } }),
 ];
 
 export function endMusic(): void {
@@ -110,6 +92,6 @@ define({
         }
       },
     },
-    parts: spins(131.1),
+    parts: spins(),
   },
 });

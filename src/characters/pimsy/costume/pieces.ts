@@ -1,6 +1,7 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
 import { landing } from '../../../library/landing.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 
@@ -18,7 +19,7 @@ export const eyeAt = (x: number, y: number, scale: number, turn = 0): Drawn => (
 });
 
 /** The foot of the fan, where the quills meet, and how far from it the eyes sit. */
-const FOOT = [-1.2, 49] as const;
+export const FOOT = [-1.2, 49] as const;
 const REACH = 90.3;
 const onFan = (turn: number, scale = .393): Drawn => {
   const angle = (turn * Math.PI) / 180;
@@ -44,7 +45,15 @@ const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
 const LOWER = 95.7;
 const lowered = (part: Drawn): Drawn => ({ ...part, y: (part.y ?? 0) + LOWER });
 
+/** The picture holds one half of the hair band, and so has twice the pixels for it. */
+export const HALF_BAND = [-3, -228, 130, 152] as const;
+const RIGHT_HALF = fitted('_126', HALF_BAND);
+
 define({
+  /** Both as she wears it, from her mouth. */
+  bandBehind: { parts: [RIGHT_HALF, { ...RIGHT_HALF, x: -HALF_BAND[0], mirror: true }] },
+  hairBand: { parts: [eyeAt(0, -188, .743), { of: 'bandBehind' }] },
+
   MORPIS: picture('hfttt', { x: -112.7, y: -68.9, scale: .771 }),
   earrings: picture('fhrfh', { x: -18.9, y: -36.2, scale: [.369, .502] }),
   but_1: picture('_247', { x: -2.6, y: -2.8, scale: .197 }),
@@ -65,7 +74,7 @@ define({
 define({
   /** The hair band, in the shop and on her head. */
   TUTU: prop({
-    shown: [{ of: '_126', x: -93.2, y: -35.9, scale: [.768, .807] }],
+    shown: [{ of: 'hairBand', x: -2.2, y: 142.5, scale: .64 }],
     pad: [-94, -4, 184, 104],
   }),
   /** Far wider than it looks: it is small, and in the shop two more lie beside it that are as good to a child. */

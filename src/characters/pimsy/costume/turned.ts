@@ -4,7 +4,7 @@ import { body, type Figure } from '../../figure.ts';
 import { standing } from '../../joints.ts';
 import { SIDE } from '../side.ts';
 import { COSTUME } from './bodies.ts';
-import { eyeAt, FEATHERS } from './pieces.ts';
+import { eyeAt, FEATHERS, FOOT } from './pieces.ts';
 
 const shin: Drawn = { of: 'B_leg2copy', frame: 0, x: -21, y: 187 };
 const thigh: Drawn = { of: 'B_leg1copy', frame: 0, x: -20, y: 152, turn: -48 };
@@ -47,10 +47,12 @@ export const COSTUME_SIDE = {
     eyeFar: { ...SIDE.parts.eyeFar, of: 'Eyebkinkwatch' },
     eyeNear: { ...SIDE.parts.eyeNear, of: 'Eyeblinkwacth1' },
     hair: { of: 'bhair012copy', x: 8, y: -72, scale: [.97, 1.1] },
-    mouth: { ...SIDE.parts.mouth, frame: 1 },
-    earringNear: { of: 'earringsASA', x: 66, y: -6, scale: .95 },
+    mouth: { of: 'paintedMouth', frame: 7, x: -21, y: -6, scale: [.86, .9], turn: 3 },
+    earringNear: { of: 'earringsASA', x: 72, y: 8, scale: 1.75 },
     face: SIDE.parts.face,
-    earringFar: { of: 'earringsASA', x: -74, y: 12, scale: .8, mirror: true },
+    earringFar: { of: 'earringsASA', x: -80, y: 12, scale: [1.3, 1.65], mirror: true },
+    hairBehind: { of: 'hairBehind', x: 12, y: -81.5, scale: [.9, .966] },
+    necklace: { ...COSTUME.parts.necklace, x: -9, y: 37, scale: [.66, .66] },
     handNear: { ...SIDE.parts.handNear, x: 45, y: 108 },
     forearmNear: { of: 'handcopy5', frame: 0, x: 56, y: 71.1, turn: 16, pivot: [-.1, -26.7], mirror: true },
     armNear: { ...SIDE.parts.armNear, frame: 5 },
@@ -65,9 +67,9 @@ export const COSTUME_SIDE = {
     footFar: foot,
     shoeFar: shoe,
     shinFar: shin,
-    fan: COSTUME.parts.fan,
+    fan: { ...COSTUME.parts.fan, x: 22, scale: [1.42, 1.615] },
   },
-  head: ['lids', 'paintNear', 'paintFar', 'eyeFar', 'eyeNear', 'hair', 'mouth', 'earringNear', 'face', 'earringFar'],
+  head: ['lids', 'paintNear', 'paintFar', 'eyeFar', 'eyeNear', 'hair', 'mouth', 'earringNear', 'face', 'earringFar', 'hairBehind'],
   neck: SIDE.neck,
 } satisfies Figure<string>;
 
@@ -83,11 +85,12 @@ const DANCING = [
   'paintFar',
   'eyeFar',
   'eyeNear',
+  'earringNear',
   'hair',
   'mouth',
-  'earringNear',
   'face',
   'earringFar',
+  'necklace',
   'handNear',
   'forearmNear',
   'armNear',
@@ -102,6 +105,7 @@ const DANCING = [
   'thighFar',
   'shoeFar',
   'footFar',
+  'hairBehind',
   'fan',
 ] as const satisfies readonly SidePart[];
 
@@ -116,12 +120,12 @@ const swung = (head: number, near: readonly [arm: number, forearm: number], far:
     [HEAD, COSTUME_SIDE.neck, head],
   );
 
-const SECOND = swung(-2.3, [12, 110], [20, 22]);
+const SECOND = swung(-2.3, [30, 56], [50, -4]);
 
 define({
   bodyBaby34watchtablecopy: body(COSTUME_SIDE, {
     layers: ['lids', 'sleeve', 'upperNear', ...DANCING],
-    rest: swung(-6.2, [20, 70], [30, 50]),
+    rest: swung(-4, [32, 52], [52, 0]),
   }),
   /** Seen mirrored: the bracelet is on the other arm. */
   bodyBaby34watchtablecopy3: body(COSTUME_SIDE, {
@@ -154,6 +158,12 @@ define({
 /** The fan from behind: two rows of feathers, clasped at the foot. */
 const CLASPED = [-1, 41] as const;
 const { fan, armLeft, armRight, forearmLeft, forearmRight } = COSTUME.parts;
+/** How she is seen from behind, whether she dances or is being dressed. The fan turns about its foot. */
+export const BEHIND = {
+  bow: { of: 'ribbon', x: 6, y: 104, scale: .8 },
+  fan: { of: 'PEFANcopy', x: 0, y: 117, scale: fan.scale, pivot: FOOT },
+  head: { of: 'fdfsd', x: .3, y: -87.6, scale: 1.115 },
+} as const satisfies Record<string, Drawn>;
 const legBehind = { parts: [{ ...shin, x: 0, y: 0 }, { ...thigh, x: 1, y: -35 }] };
 const HEELS = { x: 22, y: 214, scale: .75 } as const;
 
@@ -172,7 +182,7 @@ define({
       { ...FEATHERS, x: -.3, y: -12.8, scale: 1.102 },
     ],
   },
-  fdfsd: { parts: [{ of: '_367_1', x: -99.1, y: -90, scale: .916 }, { of: 'TUTU', x: 2.8, y: -121.1, scale: 1.401 }] },
+  fdfsd: { parts: [{ of: '_367_1', x: -99.1, y: -90, scale: .916 }, { of: 'bandBehind', y: 80, scale: .897 }] },
   c_fingercopy: { frames: 13, parts: [{ of: '_9', x: 16.3, y: -12.1, scale: .536, mirror: true, on: 0 }] },
   legfull01copy: legBehind,
   legfull01copy2: legBehind,
@@ -183,12 +193,13 @@ define({
   bodyBabybacknormal1copy3: {
     frames: 20,
     parts: [
-      { ...fan, of: 'PEFANcopy' },
-      { of: 'fdfsd', x: .3, y: -87.6, scale: 1.115 },
+      BEHIND.bow,
+      BEHIND.fan,
+      BEHIND.head,
       { of: 'swimdress01copy', x: .1, y: 49.5, scale: [.99, .65], mirror: true },
       { of: 'tulle1', x: 0, y: 155.1 },
-      { of: 'c_fingercopy', frame: 0, x: -57, y: 92 },
-      { of: 'c_fingercopy', frame: 0, x: 57, y: 92, mirror: true },
+      { of: 'c_fingercopy', frame: 0, x: -57, y: 84 },
+      { of: 'c_fingercopy', frame: 0, x: 57, y: 84, mirror: true },
       armRight,
       { of: '_370', x: 57, y: 96, scale: .297, centred: true },
       { ...forearmRight, of: '_8', frame: undefined, scale: .494, pivot: [23, 4] },
@@ -202,12 +213,12 @@ define({
   },
   bodyBaby34watchtablecopy2: {
     parts: [
-      { of: 'PEFANcopy', x: 8, y: 42, scale: [1.36, 1.6], turn: 6 },
-      { of: 'ribbon', x: 12, y: 128, scale: [.5, .56], turn: 4 },
+      { ...BEHIND.bow, x: 38, scale: [.66, .8], turn: 4 },
+      { ...BEHIND.fan, x: 30, scale: [1.3, 1.6], turn: 5 },
       { of: '_286', x: -36, y: 40, scale: [.5, .6], turn: 40, centred: true, mirror: true },
       { of: '_286', x: 40, y: 40, scale: [.62, .6], turn: -44, centred: true },
-      { of: 'TUTU', x: 3.4, y: -222.6, scale: [1.4, 1.5625], turn: 2 },
       { of: '_378', x: 2, y: -68, scale: [1.19, 1.12], centred: true },
+      { of: 'bandBehind', x: -6, y: 3 },
       { of: 'bpaw_1', frame: 3, x: 92, y: 84, scale: 1.17, turn: -70, mirror: true },
       { of: 'bhand', frame: 3, x: 58, y: 62, scale: 1.1, turn: -66, pivot: [-1.9, -25.4] },
       { of: 'Baby34Dressgowncopy3', x: 2, y: 119, scale: 1.56 },

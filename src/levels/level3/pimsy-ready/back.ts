@@ -1,10 +1,12 @@
 /** Pimsy from behind, barefoot: first as she is, then with the fan, then with the bow on it. */
 import { COSTUME } from '../../../characters/pimsy/costume/bodies.ts';
+import { BEHIND } from '../../../characters/pimsy/costume/turned.ts';
+import { arriving } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
-import { place } from '../../../library/places.ts';
+import type { ClipName } from '../../../library/names.ts';
 
-const { fan, skirt, dress, armLeft, armRight, forearmLeft, forearmRight, handLeft, handRight, shinLeft, shinRight, thighLeft, thighRight } =
+const { skirt, dress, armLeft, armRight, forearmLeft, forearmRight, handLeft, handRight, shinLeft, shinRight, thighLeft, thighRight } =
   COSTUME.parts;
 
 /** She has turned round: what was on the picture's right is on its left, the bracelet too. */
@@ -17,9 +19,8 @@ const turnedRound = ({ x = 0, turn = 0, mirror, ...part }: Drawn): Drawn => ({
 
 const HEEL: Drawn = { of: '_368', x: -22, y: 211, scale: .56, centred: true };
 
-const HEAD: Drawn = { of: 'fdfsd', x: .3, y: -87.6, scale: 1.115 };
-/** The same for her bubble, with a coarser picture of her hair. */
-const HEAD_IN_BUBBLE = [fitted('_363_', [-118, -192, 236, 256]), place('TUTU', 3.4, -222.6, 1.562)];
+/** For her bubble, with a coarser picture of her hair. */
+const HEAD_IN_BUBBLE: readonly Drawn[] = [fitted('_363_', [-118, -192, 236, 256]), { of: 'bandBehind' }];
 
 /** Her hands hang beyond the skirt. */
 const BACK: readonly Drawn[] = [
@@ -34,12 +35,25 @@ const BACK: readonly Drawn[] = [
   thighRight,
 ];
 
-const FAN: Drawn = { ...fan, of: 'PEFANcopy' };
-const BOW: Drawn = { of: 'ribbon', x: 6, y: 98, scale: .9 };
+const { fan, bow } = BEHIND;
+const NODDING: Drawn = { ...BEHIND.head, glide: { 10: { x: 3, turn: 1.6 }, 19: 'rest' } };
+const FEET = 228;
+
+/** She comes round with a little skip. */
+const turning = (body: ClipName) =>
+  arriving(
+    { of: body, y: FEET - 8, pivot: [0, FEET], scale: [.62, 1.02] },
+    { 3: { y: FEET - 16, scale: [.96, 1.01] }, 6: { y: FEET, scale: [1.03, .97], ease: -.6 }, 9: { scale: 1 } },
+  );
 
 define({
-  bodyBabybacknormal1copy2: { frames: 20, parts: [HEAD, ...BACK] },
-  bodyBabybacknormal1copy: { frames: 20, parts: [FAN, HEAD, ...BACK] },
-  bodyBabybackaskribbon: { parts: [BOW, FAN, HEAD, ...BACK] },
-  pimsyhintmasktuen: { parts: [BOW, FAN, ...HEAD_IN_BUBBLE, ...BACK] },
+  turningAway: turning('bodyBabybacknormal1copy2'),
+  turningBack: turning('bodyBabynormalwithfan'),
+  fanUnfolding: arriving({ ...fan, scale: [.6, 1.1] }, { 6: { scale: [1.76, 1.68] }, 11: { scale: fan.scale } }),
+  bowTied: arriving({ ...bow, scale: 1.1, turn: -12 }, { 4: { scale: .72, turn: 6 }, 9: { scale: bow.scale, turn: 0 } }),
+
+  bodyBabybacknormal1copy2: { frames: 20, parts: [NODDING, ...BACK] },
+  bodyBabybacknormal1copy: { frames: 20, parts: [{ of: 'fanUnfolding' }, NODDING, ...BACK] },
+  bodyBabybackaskribbon: { parts: [{ of: 'bowTied' }, fan, BEHIND.head, ...BACK] },
+  pimsyhintmasktuen: { parts: [bow, fan, ...HEAD_IN_BUBBLE, ...BACK] },
 });

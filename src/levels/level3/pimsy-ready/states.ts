@@ -1,4 +1,5 @@
 /** Pimsy in her finished costume, one state a frame. "happy" ends the level. */
+import { DANCE_SPOT } from '../../../characters/pimsy/costume/dance.ts';
 import { define } from '../../../library/define.ts';
 import { onFloor } from '../states.ts';
 
@@ -9,10 +10,10 @@ define({
     ['Exptenseready', 'bodyBabywatchtensetatoo', 'tenseSND'],
     ['Expsobbingready', 'bodyBabysobbingtatto', 'sobbingSND'],
     ['', 'bodyBabylaughwithtatto'],
-    ['turn', 'bodyBabybacknormal1copy2'],
+    ['turn', 'turningAway'],
     ['withfan', 'bodyBabybacknormal1copy'],
     ['withbow', 'bodyBabybackaskribbon'],
-    ['Expnormalfinal', 'bodyBabynormalwithfan'],
+    ['Expnormalfinal', 'turningBack'],
     ['Exptensefinal', 'bodyBabywatchtensefan', 'tenseSND'],
     ['Expsobbingfinal', 'bodyBabysobbingfan', 'sobbingSND'],
     ['happy', 'bodyBabylaughwithfanfinallaugh', 'laughSND'],
@@ -20,7 +21,7 @@ define({
     ['Expnormalshoe', 'bodyBabynormalwithshoe'],
     ['Exptenseshoe', 'bodyBabywatchtenseshoe', 'tenseSND'],
     ['Expsobbingshoe', 'bodyBabysobbingshoe', 'sobbingSND'],
-    ['dance', 'gfgfcopy'],
+    ['dance', { of: 'gfgfcopy', pivot: DANCE_SPOT }],
     ['saythanks', 'bodyBabysaystothanks'],
     ['savelife', 'bodyBabysayssaveanimal'],
     ['blank'],

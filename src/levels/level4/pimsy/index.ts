@@ -1,4 +1,5 @@
 /** Pimsy in the play: her states in the row at the back and in the finale, in the middle of the stage, and in the open cage. */
+import { DANCE_SPOT } from '../../../characters/pimsy/costume/dance.ts';
 import { type PimsyState, pimsyStates } from '../../../characters/pimsy/states.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { stateClip } from '../../../library/states.ts';
@@ -14,7 +15,7 @@ const MOODS: readonly PimsyState[] = [
   ['cry', 'bodyBabycrywithshoe', 'crySND'],
 ];
 /** The dance is drawn about a point of its own, which has to lie where she stands. */
-const DANCE: PimsyState = ['dance', { of: 'gfgfcopy', pivot: [131.1, 252.6] }];
+const DANCE: PimsyState = ['dance', { of: 'gfgfcopy', pivot: DANCE_SPOT }];
 const shadow = { of: '_32', x: -71.4, y: 144, scale: [.702, .672] } as const;
 
 const IN_THE_CAGE = [
