@@ -234,7 +234,6 @@ export const HEARTS: readonly Drawn[] = [
   { of: 'Heart001', x: 120, y: 120, scale: .7, turn: 14, mirror: true },
 ];
 
-
 const CHEERING = stand({ head: -2, left: [22, 72], right: [24, 78] });
 
 define({
