@@ -2,17 +2,9 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
-import { launch } from '../tools/chromium.ts';
+import { launch, PHONE } from '../tools/chromium.ts';
 import { download } from '../tools/download.ts';
 import { serve } from '../tools/serve.ts';
-
-const PHONE: BrowserContextOptions = {
-  viewport: { width: 740, height: 360 },
-  deviceScaleFactor: 3,
-  hasTouch: true,
-  isMobile: true,
-  userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/126.0 Mobile Safari/537.36',
-};
 
 let browser: Browser;
 let site: Awaited<ReturnType<typeof serve>>;

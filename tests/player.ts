@@ -16,9 +16,11 @@ export interface World {
   root: Container;
   /** Lets the game run on for so many milliseconds. */
   pass(time: number): void | Promise<void>;
+  /** Presses a point of the stage, where that takes more than to tell the stage. */
+  tap?(point: Point): Promise<void>;
 }
 
-type Rules = Pick<Level, 'picks' | 'drops' | 'taps'>;
+export type Rules = Pick<Level, 'picks' | 'drops' | 'taps'>;
 
 /** Something that the child can do now: a press on one of the targets, which has to report one of the names, if there are any. */
 interface Move {
@@ -66,7 +68,7 @@ export async function play(world: World, rules: Rules, { patience = 120, before,
     else if (shown && !aimsWell)
       complain(new Stuck(`for ${move.why} the hint hand taps at ${told(shown)}, not ${told(place)}`, level, story));
     const was = situation(stage, level);
-    press(stage, place);
+    await tap(world, place);
     if (situation(stage, level) === was) throw new Stuck('the press changes nothing', level, story);
   }
   return story;
@@ -76,15 +78,17 @@ function raise(fault: Error): never {
   throw fault;
 }
 
+export const tap = async (world: World, point: Point): Promise<void> => (world.tap ? world.tap(point) : press(world.stage, point));
+
 export function press(stage: Stage, { x, y }: Point): void {
   stage.pointerDown(x, y);
   stage.pointerUp(x, y);
 }
 
-/** Finds a button or figure by the name that a press on it reports, and presses it. */
-export function pressNamed(stage: Stage, name: string): void {
-  press(stage, pointFor({ why: name, targets: named(stage, [name]), names: [name] }, stage));
-}
+/** Where a button or figure is, by the name that a press on it reports. */
+export const placeOf = (stage: Stage, name: string): Point => pointFor({ why: name, targets: named(stage, [name]), names: [name] }, stage);
+
+export const pressNamed = (stage: Stage, name: string): void => press(stage, placeOf(stage, name));
 
 class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {

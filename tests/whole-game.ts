@@ -1,20 +1,16 @@
-/** The scripted player in the page, from the title through all levels to the happy end, for whoever wants to watch every tick. */
+/** The whole journey in the page, with real presses, for whoever wants to watch every tick. */
 import type { Page } from 'playwright-core';
-import { countLevels } from '../src/controller/levels.ts';
-import '../src/game.ts';
 import { bundle } from './bundle.ts';
 
 /** Runs in the page. `tick` does the game's tick; `scene` is the symbol in front. The game waits for a promise. */
 export type Watcher = (tick: () => void, scene: string) => void | Promise<void>;
 
 /** `watcher` is the path of a module that exports one as `watch`. The game runs as fast as that lets it. */
-export async function playWholeGame(page: Page, watcher: string): Promise<void> {
-  const levels = Array.from({ length: countLevels() }, (_, i) => `level${i + 1}`);
+export async function playWholeGame(page: Page, watcher: string): Promise<string[]> {
   const script = await bundle(
     `
-    import { play, pressNamed } from './tests/player.ts';
+    import { journey } from './tests/journey.ts';
     import { watch } from './${watcher}';
-    ${levels.map((level) => `import * as ${level} from './src/levels/${level}/rules.ts';`).join('')}
     const { stage, exportRoot: root } = globalThis;
     const tick = stage.tick.bind(stage);
     let time = performance.now();
@@ -23,27 +19,17 @@ export async function playWholeGame(page: Page, watcher: string): Promise<void> 
       for (const end = time + span; time < end; ) await watch(() => tick(time += 1000 / 24), root.children.at(-1).symbol);
       await new Promise(requestAnimationFrame);
     }
-    async function follow(button) {
-      await pass(3000);
-      pressNamed(stage, button);
+    async function tap({ x, y }) {
+      const { left, top, width, height } = stage.canvas.getBoundingClientRect();
+      await pressAt(left + (x * stage.scaleX / stage.canvas.width) * width, top + (y * stage.scaleY / stage.canvas.height) * height);
       // Ads keep the page's own time.
-      await new Promise((done) => setTimeout(done, 200));
-      await pass(500);
+      if (root.children.at(-1).symbol === 'Levelup') await new Promise((done) => setTimeout(done, 200));
     }
-    export async function run() {
-      await pass(6000);
-      await follow('BtnPlay');
-      for (const rules of [${levels}]) {
-        await follow('BtnStart');
-        // A hint hand that aims badly is for the levels' own tests to tell.
-        await play({ stage, root, pass }, rules, { complain() {} });
-        await follow('BtnNext');
-        await follow('BtnNext');
-      }
-      await pass(9000);
-    }`,
+    export const run = () => journey({ stage, root, pass, tap });`,
     'player',
   );
   await page.waitForFunction(() => globalThis.exportRoot?.children.length && stage.scaleX !== 1, null, { timeout: 120_000 });
-  await page.evaluate(`(() => { ${script}; return player.run(); })()`);
+  const touch = await page.evaluate(() => navigator.maxTouchPoints > 0);
+  await page.exposeFunction('pressAt', (x: number, y: number) => (touch ? page.touchscreen.tap(x, y) : page.mouse.click(x, y)));
+  return page.evaluate(`(() => { ${script}; return player.run(); })()`);
 }

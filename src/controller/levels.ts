@@ -1,6 +1,5 @@
 /** What a level's folder tells the controller: how the level starts, and its rules as tables. */
 import type { DisplayObject, PointerInput } from '../kit/display.ts';
-import { clipNames } from '../kit/library.ts';
 import type { Labels } from './labels.ts';
 import type { Child, HitArea, LevelStage } from './stages.ts';
 import type { Voice } from './state.ts';
@@ -127,14 +126,6 @@ const levels: (Level | undefined)[] = [];
 
 export function defineLevel<S extends LevelStage, L extends Labels>(number: 1 | 2 | 3 | 4, level: Level<S, L>): void {
   levels[number] = level as unknown as Level;
-}
-
-/** How many levels can be played one after another: those whose stage is there. */
-export function countLevels(): number {
-  const symbols = clipNames();
-  let count = 0;
-  while (symbols.includes(levels[count + 1]?.stage ?? '')) count++;
-  return count;
 }
 
 let present: Level;

@@ -1,12 +1,10 @@
 /** What the whole game remembers: one record that the controller and the clips' frame scripts share. */
 import type { Clip } from '../kit/clip.ts';
 import { playSound, type Sound, type SoundId, stopSound } from '../shell/sounds.ts';
-import { countLevels } from './levels.ts';
 import type { LevelStage } from './stages.ts';
 
 /** Flags and counts that every new game, and Replay, set back. */
 const atStart = () => ({
-  maxLevel: countLevels(),
   /** The level-up pop-up is due or up: the level's own clock stands still. */
   levelupDone: false,
   /** Ticks that the level's last figure has stood at "happy". */
@@ -89,6 +87,7 @@ const atFirstLevel = () => ({
 export const game = {
   /** Every screen and level stands on it. */
   root: null! as Clip,
+  maxLevel: 4,
   ...atStart(),
   ...atFirstLevel(),
   /** The demands of this level that are still to be drawn. */

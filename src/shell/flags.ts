@@ -2,8 +2,6 @@
 import { player } from '../kit/sound.ts';
 
 export const flags = {
-  /** Everything is loaded. */
-  gameStarted: false,
   /** The player wants sound. */
   isSound: true,
   /** The app is in the foreground. */
