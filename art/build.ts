@@ -1,13 +1,14 @@
 /**
  * Makes the picture files from the drawings; what was drawn before comes out of the cache.
  *
- *   npx tsx art/build.ts                        all of them, and which are missing
+ *   npx tsx art/build.ts                        all of them
  *   npx tsx art/build.ts _10 _11 home ...       a sheet of these pictures to look at, in art-sheet.png of the cache
  *   npx tsx art/build.ts --scale=3 --back=#884 --out=sheet.png _10
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
+import type { Asset } from '../src/kit/loader.ts';
 import { cached } from './cache.ts';
 import { families } from './index.ts';
 import { drawnIds, svgOf } from './kit/cut.ts';
@@ -20,10 +21,6 @@ interface Options {
   cacheDir: string;
   log?: (line: string) => void;
 }
-interface Built {
-  entries: { src: string; id: PictureId }[];
-  missing: PictureId[];
-}
 
 /** Raised when the way from drawing to file changes. */
 const METHOD = 7;
@@ -32,20 +29,17 @@ const WIDE = 100_000;
 /** How far any other picture of 256 colours may be from the full one, in steps of 255 over its visible pixels. */
 const UNSEEN = .8;
 
-export async function buildPictures(outDir: string, { cacheDir, log = () => {} }: Options): Promise<Built> {
+export async function buildPictures(outDir: string, { cacheDir, log = () => {} }: Options): Promise<Asset[]> {
   for (const load of families) await load();
   await Promise.all([mkdir(`${outDir}/images`, { recursive: true }), mkdir(`${cacheDir}/pictures`, { recursive: true })]);
-  const built: Built = { entries: [], missing: [] };
+  const entries: Asset[] = [];
   const waiting: (() => Promise<void>)[] = [];
   let fresh = 0;
   for (const { id } of pictures) {
     const svg = svgOf(id);
-    if (svg === null) {
-      built.missing.push(id);
-      continue;
-    }
+    if (svg === null) throw new Error(`Nobody draws the picture ${id}`);
     const file = fileOf(id);
-    built.entries.push({ src: `images/${file}`, id });
+    entries.push({ src: `images/${file}`, id });
     const make = () =>
       render(svg, file.endsWith('.jpg')).catch((error: unknown) => {
         throw new Error(`Picture ${id}: ${error}`);
@@ -57,8 +51,8 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
   await Promise.all(Array.from({ length: 6 }, async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) await next();
   }));
-  log(`${built.entries.length} pictures, ${fresh} of them new`);
-  return built;
+  log(`${entries.length} pictures, ${fresh} of them new`);
+  return entries;
 }
 
 async function render(svg: string, jpeg: boolean): Promise<Buffer> {
@@ -117,8 +111,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const words = process.argv.slice(2);
   if (words.length) await look(words, `${root}.cache`);
   else {
-    const { entries, missing } = await buildPictures(`${root}www`, { cacheDir: `${root}.cache`, log: console.log });
+    const entries = await buildPictures(`${root}www`, { cacheDir: `${root}.cache`, log: console.log });
     const bytes = await Promise.all(entries.map(async ({ src }) => (await readFile(`${root}www/${src}`)).length));
-    console.log(`${(bytes.reduce((a, b) => a + b, 0) / 1e6).toFixed(1)} MB; ${missing.length} missing: ${missing.join(' ')}`);
+    console.log(`${(bytes.reduce((a, b) => a + b, 0) / 1e6).toFixed(1)} MB`);
   }
 }

@@ -31,7 +31,6 @@ test('a child who knows no rules and taps anywhere gets through every level', ()
   for (const level of [1, 2, 3, 4]) {
     const world = inLevel(level);
     const random = seeded(level);
-    watch(world.stage, world.root);
     for (let taps = 0; !world.standing().includes('Levelup'); taps++) {
       assert.ok(taps < 60_000, `level ${level} has a dead end`);
       press(world.stage, { x: random() * 800, y: random() * 480 });

@@ -6,7 +6,9 @@ import { build as bundle } from 'esbuild';
 import { buildPictures } from '../art/build.ts';
 import { buildPagePictures } from '../art/page.ts';
 import { buildSounds } from '../audio/build.ts';
+import { clipNames } from '../src/kit/library.ts';
 import type { Asset } from '../src/kit/loader.ts';
+import { CLIP_NAMES } from '../src/library/names.ts';
 import { root, www } from './folders.ts';
 
 const cacheDir = `${root}.cache`;
@@ -15,6 +17,7 @@ type Log = (line: string) => void;
 
 export async function build(log: Log = console.log): Promise<void> {
   await script(); // first, for it takes no time to fail
+  await checkClips();
   if (!existsSync(cacheDir)) log('Drawing all pictures and playing all sounds into files: about a minute, this once...');
   await Promise.all([
     assets(log),
@@ -27,10 +30,17 @@ export async function build(log: Log = console.log): Promise<void> {
 /** Pictures, sounds and their manifest: only what has changed is made anew. */
 export async function assets(log: Log = () => {}): Promise<void> {
   const options = { cacheDir, log };
-  const { entries, missing } = await buildPictures(www, options);
-  if (missing.length) log(`${missing.length} pictures are not drawn yet: npm run missing`);
-  const manifest: Asset[] = [...entries, ...(await buildSounds(www, options))];
+  const manifest: Asset[] = [...(await buildPictures(www, options)), ...(await buildSounds(www, options))];
   await writeFile(`${www}manifest.json`, JSON.stringify({ manifest }, null, 1));
+}
+
+/** Types let a clip be placed as soon as it has a name; here it has to be defined too. */
+async function checkClips(): Promise<void> {
+  await import('./headless.ts');
+  await import('../src/game.ts');
+  const defined = new Set(clipNames());
+  const absent = CLIP_NAMES.filter((name) => !defined.has(name));
+  if (absent.length) throw new Error(`Nobody defines these clips, or src/game.ts does not reach their module: ${absent.join(' ')}`);
 }
 
 async function fonts(): Promise<void> {

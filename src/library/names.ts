@@ -1,7 +1,4 @@
-/**
- * The names of all clips. Types know them, so that a misspelt one shows while you type; `npm run missing`
- * names those that have no definition yet.
- */
+/** The names of all clips. Types know them, so that a misspelt one shows while you type; the build fails where one has no definition. */
 import type { PictureId } from '../../art/list.ts';
 
 export const CLIP_NAMES = [
