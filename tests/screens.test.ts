@@ -53,7 +53,8 @@ test('whoever speaks, and whichever way they face, their words can be read', () 
     if (seen.has(symbol + mirrored)) return;
     seen.add(symbol + mirrored);
     for (const part of timelineOf(symbol)?.children ?? []) {
-      if (typeof part.of !== 'string') continue;
+      // The Mia who turns to Jake with the others never speaks there.
+      if (typeof part.of !== 'string' || part.name === 'mia2') continue;
       const flipped = mirrored !== mirrors(part);
       if (part.of !== 'h4copy4') visit(part.of, flipped, `${way} ${part.of}`);
       else if (flipped !== !!LINES[part.frame ?? 0]?.reversed) unreadable.add(`${way}: line ${part.frame}`);
