@@ -132,8 +132,8 @@ export function sittingLeg(ink: Ink): string {
   const tread = [-17, -9, -1].map((y) => even([[-10, y + 1], [0, y - 1], [10, y + 1]], 2.6, PAINT.oak.d, .5)).join('') +
     shape(symmetric([[0, 11], [10, 11, 'c'], [10, 19], [0, 24]]), PAINT.oak.d, .4);
   const underside = group(sewn(ink, sole, LEATHER), place(4, -3, 0, 1.14, 1.06)) + sewn(ink, sole, PAINT.oak, tread);
-  return sewn(ink, smooth([[20, -14], [-4, -21], [-26, -8], [-34, 14], [-18, 34], [4, 32], [22, 16]]), SHORTS) +
-    sewn(ink, ellipse(-17, 17, 17), SHIRT) + group(underside, place(-33, 21, -18));
+  return sewn(ink, smooth([[24, -14], [-14, -18], [-36, -2], [-34, 30], [-12, 34], [8, 27], [24, 25]]), SHORTS) +
+    group(sewn(ink, ellipse(0, 0, 13, 17), SHIRT), place(-26, 17, -18)) + group(underside, place(-44, 19, -18));
 }
 
 /** Hip to sole. `round` lies about the ankle. */

@@ -1,4 +1,5 @@
 /** The happy end: confetti, flowers and balloons, the valance, and the words over them. */
+import { CONFETTI } from '../../src/screens/win.ts';
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place, type Point, smooth } from '../kit/ink.ts';
 import { even, leaf, shape, star, stroke } from '../kit/solid.ts';
@@ -20,13 +21,6 @@ const colour = (i: number) => PARTY[i % PARTY.length]!;
 /** Evenly scattered, yet without a grid. */
 const scattered = (i: number, by: number): number => (i * by) % 1;
 
-/** How far the game drops the sheet, again and again, and where its upper left corner lies when it is up. */
-const DROP = 128.6;
-const CORNER = [-55.8, -401.3] as const;
-const FACES = [[211, 285], [297, 290], [368, 300], [440, 290], [512, 285], [605, 298]] as const;
-const overFace = (x: number, y: number): boolean =>
-  [0, DROP].some((drop) => FACES.some(([faceX, faceY]) => Math.hypot(x + CORNER[0] - faceX, y + CORNER[1] + drop - faceY) < 40));
-
 type Shred = (colours: readonly [string, string, string]) => string;
 const SHREDS: readonly Shred[] = [
   ([, base, deep]) => shape('M-8-4.5L8-5L8 4.5L-8 5Z', base) + shape('M-8 1.5L8 1L8 4.5L-8 5Z', deep, .3),
@@ -36,24 +30,14 @@ const SHREDS: readonly Shred[] = [
   ([, base]) => shape('M0-7L7 6L-7 6Z', base),
 ];
 
-/**
- * Far enough apart that everybody is seen between them. What the drop puts in a shred's place is the same one a little
- * further down and turned over, so that all of them flutter instead of jumping about.
- */
+/** The same shreds over and over, so that the sheet can fall for ever. */
 function confetti(): string {
-  return Array.from({ length: 36 * 8 }, (_, i) => {
-    const [column, row] = [i % 36, Math.floor(i / 36)];
-    const x = 865 * scattered(column + 1, .618034) + 5 * Math.sin(row * 2.1 + column);
-    const y = DROP * (row - scattered(column + 1, .7548777)) + (row % 2 ? 5 : 0) + 3 * Math.cos(row * 1.3 + column);
-    if (y < -12 || overFace(x, y)) return '';
-    const [hi, base, deep] = colour(column + (row >> 2));
-    const over = (row + column) % 2;
-    const size = .85 + scattered(column, .414) * .45;
-    return group(
-      SHREDS[column % SHREDS.length]!(over ? ['#fff', hi, base] : [hi, base, deep]),
-      `${place(x, y, column * 137 + row * 24, size)} scale(1 ${over ? .55 : 1})`,
-    );
+  const shreds = Array.from({ length: 110 }, (_, i) => {
+    const [x, y] = [865 * scattered(i + 1, .7548777), CONFETTI.repeat * scattered(i + 1, .5698403)];
+    const size = .85 + scattered(i, .414) * .45;
+    return group(SHREDS[i % SHREDS.length]!(colour(i)), place(x + 14 * Math.sin(i * 2.1), y + 14 * Math.cos(i * 1.3), i * 137, size));
   }).join('');
+  return [-1, 0, 1, 2].map((nth) => group(shreds, place(0, nth * CONFETTI.repeat))).join('');
 }
 
 function balloon(ink: Ink, x: number, y: number, r: number, i: number, knot: Point): string {

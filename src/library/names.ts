@@ -169,7 +169,7 @@ export const CLIP_NAMES = [
   'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar',
-  'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',
+  'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',
   'vinanormalFLYING', 'vinanormalFLYINGcopy', 'vinanormalFLYINGcopy2', 'vinanormalhandups', 'vinanormalwatch', 'vinapam', 'vinasad', 'vinascard',

@@ -81,12 +81,12 @@ export const LINES: readonly (Line | null)[] = [
   { rows: ['Where is the beautiful', 'peacock?'], size: 17.8, text: [-47.7, -55.5, 195.6], flipped: true },
   { rows: ['Peacock has been', 'trapped'], size: 20.1, text: [-33.9, -61.1, 176.3] },
   { rows: ['Let’s rescue the', 'Peacock'], size: 20.3, text: [-29.5, -52.2, 166], bubble: [64.7, -8.5, 1.58, 1.5], flipped: true },
-  { rows: ['I am so tired.', 'Let me take a small nap'], size: 19.5, text: [-66.9, -59.1, 213.7] },
+  { rows: ['I am so tired.', 'Let me take a small nap'], size: 19.5, text: [-66.9, -59.1, 213.7], bubble: [73.3, -15.8, 1.82, 1.68] },
   {
     rows: ['Thank you everyone for', 'rescuing me from the hunter'],
     size: 17.9,
     text: [-71.9, -56.1, 234.2],
-    bubble: [84.2, -15.8, 1.78, 1.68],
+    bubble: [81.2, -15.8, 1.96, 1.68],
     reversed: true,
   },
   {

@@ -67,11 +67,11 @@ const finale = [
 ];
 
 const camp = [
-  named('akito2', akito(674, 318, 0.63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('akito2', akito(676, 318, 0.63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
-  named('rope', place('rope1', 462, 428, [1.7, 0.7])),
-  named('rock2', place('stone', 486, 360, [0.98, 1.04])),
+  named('rope', place('rope1', 448, 434, [1.7, 0.7])),
+  named('rock2', place('stone', 480, 354, [1.04, 1.14])),
   named('jas3', jas(186, 312, 0.5)),
   named('layla3', layla(104, 306, 0.52)),
   named('cage', place('cage', 300, 206)),

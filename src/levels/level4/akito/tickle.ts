@@ -20,7 +20,7 @@ const SWINGING: Stance<AkitoPart> = {
 
 /** He takes a step and leans over, his head held back; the trunk stretches, and its tip wiggles up and down. */
 const tickling = (wiggle: number): Stance<AkitoPart> => ({
-  ...curl(-50, -6, 21 + 4.4 * wiggle, 7),
+  ...curl(-50, -6, 21 + 4.4 * wiggle, 9),
   body: { turn: 9, x: 30, y: 3 },
   head: -9,
   armRight: 26,

@@ -8,7 +8,7 @@ import type { Spot } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 /** The middle of the thrown loop, from his paw: where Liam's boot lies. */
-export const LOOP: Spot = [182, 428];
+export const LOOP: Spot = [159, 469];
 
 export const JAKE_BOXES = {
   _433: [-92, -124, 184, 150],

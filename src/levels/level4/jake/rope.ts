@@ -34,9 +34,17 @@ const GRIP = 12;
 
 /** He holds the coil out, where all can see it. */
 const CARRYING: JakeStance = { armLeft: 52, forearmLeft: 30, handLeft: -78 };
-const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 72, forearmLeft: 74, handLeft: 14, armRight: -56, tail: 16 };
+const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 84, forearmLeft: 26, handLeft: 10, armRight: -56, tail: 16 };
 const LET_GO: JakeStance = { ...crouch(8, -4), head: -3, armLeft: 24, forearmLeft: -50, armRight: -58, tail: -8 };
 const THROWN: JakeStance = { head: 3, armLeft: 32, forearmLeft: -52 };
+/** With his free paw: the other holds the rope still. */
+const cheering = (high: number): JakeStance => ({
+  ...THROWN,
+  head: 3 - 8 * high,
+  armRight: -100 * high,
+  forearmRight: -36,
+  tail: 14 * high,
+});
 const heaving = (hard: number): JakeStance => ({
   ...crouch(26 - 3 * hard, -hard / 2),
   head: hard / 2,
@@ -60,7 +68,17 @@ const carrying = (mood: Mood, look: JakeLook) => standing(mood, { ...look, ...CO
 const waiting = (look: JakeLook, head = 4) =>
   holding(perform(JAKE, { frames: 20, stance: THROWN, show: { ...look, ...ROPE_END }, moves: { 9: { head, tail: 9 } } }), LYING);
 
-const THROW = through(JAKE, 38, { 0: CARRYING, 5: SWUNG_BACK, 10: { ...SWUNG_BACK, forearmLeft: 92 }, 14: LET_GO, 17: THROWN });
+const THROW = through(JAKE, 38, {
+  0: CARRYING,
+  5: SWUNG_BACK,
+  9: { ...SWUNG_BACK, forearmLeft: 42 },
+  13: LET_GO,
+  17: THROWN,
+  22: cheering(1),
+  26: cheering(.7),
+  30: cheering(1),
+  37: THROWN,
+});
 /** By frame: how much of its length the rope has run out, and how far it still swings aside. */
 const FLIGHT: Readonly<Record<number, Spot>> = { 12: [.34, -8], 13: [.5, 4], 14: [.66, 12], 15: [.82, 10], 16: [.94, 4], 17: [1, 0] };
 
@@ -79,7 +97,7 @@ export const PULLING_PAW = wayOf(JAKE, PULL, 'handLeft', GRIP);
 
 const entrance = (of: ClipName, from: number) => ({
   frames: 16,
-  parts: hoppingIn({ of, ...PLACE }, PLACED_SHADOW, { from, during: [0, 14] }),
+  parts: hoppingIn({ of, ...PLACE }, PLACED_SHADOW, { from, during: [0, 14], below: 56, height: 30 }),
 });
 
 const throwing = holding(

@@ -45,43 +45,43 @@ const JERKED: LiamStance = {
   fallenRight: { y: 5, turn: -4 },
 };
 const IN_THE_AIR: LiamStance = {
-  body: { x: -26, y: -14, turn: 24 },
+  body: { x: -44, y: -14, turn: 22 },
   head: -10,
   armLeft: 92,
   forearmLeft: 30,
   armRight: -104,
   forearmRight: -24,
-  fallenLeft: { x: -24, y: -18, turn: 124 },
-  fallenRight: { x: -30, y: -2, turn: 58 },
+  fallenLeft: { x: -42, y: -18, turn: 124 },
+  fallenRight: { x: -48, y: -2, turn: 58 },
 };
 /** On his bottom, propped on one hand; the other rubs his eye. */
 const FALLEN: LiamStance = {
-  body: { x: -18, y: 60, turn: 15 },
-  head: -9,
+  body: { x: -42, y: 64, turn: 18 },
+  head: -12,
   armLeft: 112,
   forearmLeft: 86,
   handLeft: 14,
-  armRight: -48,
-  forearmRight: 8,
-  handRight: -46,
-  fallenLeft: { x: -20, y: 62, turn: 90 },
-  fallenRight: { x: -30, y: 78, turn: 78, tall: -.08 },
+  armRight: { turn: -38, y: 4 },
+  forearmRight: { turn: 4, y: 2 },
+  handRight: -44,
+  fallenLeft: { x: -44, y: 62, turn: 90 },
+  fallenRight: { x: -52, y: 78, turn: 78, tall: -.08 },
 };
 const BUMP: LiamStance = {
   ...FALLEN,
-  body: { x: -18, y: 64, turn: 22, wide: .08 },
+  body: { x: -44, y: 64, turn: 20, wide: .08 },
   head: { turn: -8, y: 6 },
   armLeft: 84,
   forearmLeft: 60,
   armRight: -76,
-  fallenLeft: { x: -20, y: 58, turn: 128 },
-  fallenRight: { x: -26, y: 74, turn: 100 },
+  fallenLeft: { x: -46, y: 58, turn: 128 },
+  fallenRight: { x: -50, y: 74, turn: 92 },
 };
 const FALL = through(LIAM, 15, {
   0: JERKED,
   4: IN_THE_AIR,
   8: BUMP,
-  11: { ...BUMP, body: { x: -18, y: 53, turn: 15 }, head: -12 },
+  11: { ...BUMP, body: { x: -42, y: 53, turn: 15 }, head: -12 },
   14: FALLEN,
 });
 
@@ -152,7 +152,7 @@ define({
   Mc_boy_ropeinhisleg: {
     ...perform(LIAM, {
       ...through(LIAM, 18, { 0: SITTING, 3: PUSHING, 9: RISEN, 13: UPRIGHT }),
-      layers: [...SITTING_LEGS, ...UPPER, ...STANDING_LEGS, 'shadow'],
+      layers: [...UPPER, ...SITTING_LEGS, ...STANDING_LEGS, 'shadow'],
       show: { ...face('Boy_eyencopy', LIPS.shut), ...during([0, SPRINGS - 1], SITTING_LEGS), ...during([SPRINGS, 17], STANDING_LEGS) },
       looks: { eyes: { 12: { of: 'Boy_eyenthink' } }, mouth: { 12: LIPS.round } },
     }),

@@ -9,7 +9,7 @@ import './nap.ts';
 import { HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SMIRK, SOBBING, TENSE } from './rig.ts';
 
 const frames = 20;
-const ON_THE_FLOOR = { hit: { y: 12, scale: [.56, .44] } } as const;
+const ON_THE_FLOOR = { hit: { x: -8, y: 12, scale: [.56, .44] } } as const;
 
 const WRINGING_HANDS: LiamStance = { head: { y: 3 }, ...bothArms(24, -96, -10) };
 const RUBBING_AN_EYE: LiamStance = { head: { turn: 4, y: 4 }, armLeft: 20, armRight: -124, forearmRight: -74, handRight: -14 };
@@ -51,7 +51,7 @@ define({
   Liam: {
     ...states,
     parts: [
-      { of: 'dizzyStars', x: 10, y: -94, scale: .7, turn: 6, on: falldown },
+      { of: 'dizzyStars', x: -1, y: -94, scale: .7, turn: 6, on: falldown },
       ...states.parts,
       { ...PIMSYS_SHADOW, on: [trappimsy!, pulllaugh!] },
     ],

@@ -13,7 +13,7 @@ import { bothArms, perform, type Performance, repeated, through } from '../frien
 import { handOver, send } from '../friends/states.ts';
 import { speech, talking } from '../friends/talk.ts';
 import { shown } from './parts.ts';
-import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING, UPPER } from './rig.ts';
+import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING } from './rig.ts';
 
 function resting(plan: Performance<LiamPart>) {
   const clip = perform(RESTING, plan);
@@ -28,7 +28,12 @@ const SNORE = draw({ d: Z, stroke: '#fff', width: 8.5 }, { d: Z, stroke: '#6a5ac
 /** Each rises into the place of the next, so that the row goes on without end. */
 const snores = (from: number, to: number) =>
   [0, 1, 2].map((nth): Drawn => {
-    const at = (stage: number) => ({ x: 44 + 13 * stage, y: -142 - 27 * stage, scale: .6 + .3 * stage, alpha: stage % 3 ? 1 : 0 });
+    const at = (stage: number) => ({
+      x: 44 + 13 * stage,
+      y: -142 - 27 * stage,
+      scale: .6 + .3 * stage,
+      alpha: Math.min(1, stage, 3 - stage),
+    });
     return { of: SNORE, turn: 10, ...at(nth), on: [from, to], glide: { [from]: at(nth), [to]: at(nth + .95) } };
   });
 const EYES_SHUT = { of: 'Boy_eyen', frame: 6 } as const;
@@ -41,7 +46,7 @@ const stretching = (lean: number): LiamStance => ({
   ...bothArms(112, 16, 30),
   mouth: { wide: .45, tall: .5 },
 });
-const drowsy = (head: number): LiamStance => ({ body: { y: 3, turn: head / 4 }, head: { turn: head, y: 4 }, ...bothArms(18, -8) });
+const drowsy = (head: number): LiamStance => ({ ...ON_GUARD, mouth: 0, body: { y: 3, turn: head / 4 }, head: { turn: head, y: 4 } });
 
 const wondering = (tap: number): LiamStance => ({
   body: { y: 52 },
@@ -60,8 +65,8 @@ const legs = (sunk: number) => ({
 });
 const snoring = (deep: number): LiamStance => ({
   ...RESTING.rest,
-  body: { y: 52 - 3 * deep, turn: 3, wide: .05 * deep },
-  head: { turn: 6 - 3 * deep, y: 4 - 2 * deep },
+  body: { y: 52 - 3 * deep, turn: 1, wide: .05 * deep },
+  head: { turn: 4 - 3 * deep, y: 4 - 2 * deep },
   forearmLeft: -92 - 6 * deep,
   mouth: { wide: -.35 + .35 * deep, tall: -.5 + .45 * deep },
 });
@@ -94,7 +99,7 @@ const napping = perform(RESTING, {
     ...repeated(2, 6, { 0: squirming(-1), 3: squirming(1) }, NAP.tickled + 10),
     [NAP.frames - 1]: snoring(0),
   }),
-  layers: ['restingRight', 'restingLeft', ...UPPER, 'legLeft', 'legRight'],
+  layers: [...RESTING.layers, 'legLeft', 'legRight'],
   show: {
     ...face('Boy_eyencopy2', LIPS.shut),
     ...during([0, NAP.lands - 1], ['legLeft', 'legRight']),
@@ -126,7 +131,7 @@ define({
         mouth: talking([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
         eyes: { 11: EYES_SHUT, 33: { of: 'Boy_eyencopy2' } },
       },
-      front: [speech({ line: 23, x: 70, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
+      front: [speech({ line: 23, x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
     }),
     labels: { continuetalk: 64 },
     scripts: counted({
@@ -204,7 +209,7 @@ define({
         handLeft: { 15: LEFT_HAND.pondering },
         mouth: talking([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
-      front: [speech({ line: 29, x: 104, y: -236, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [speech({ line: 29, x: 100, y: -220, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63(me) {
