@@ -90,8 +90,8 @@ const BODIES: Readonly<Record<string, Bodies>> = {
   Liam: { like: /^Mc_boy_(normal|tence|sobbing|think|walking|liamopen|laying)/, count: 14, scale: .65, middle: -10, ticks: 19 },
   'Liam getting up': { like: /^Mc_boy_ropeinhisleg$/, count: 1, scale: .65, middle: -10, ticks: 13 },
   'Pimsy in the play': {
-    like: /^bodyBaby(normalscarring|looklionhappy|normalwithshoelooklft|(happy|claping)withshoe)$/,
-    count: 5,
+    like: /^(bodyBaby(normalscarring|looklionhappy|normalwithshoelooklft|(happy|claping)withshoe)|pushingAtTheNet)$/,
+    count: 6,
     scale: .48,
     middle: 0,
     ticks: 13,

@@ -4,7 +4,7 @@ import { type Cloth, ellipse, flip, group, type Ink, place, type Point, smooth, 
 import { cast, dot, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
 
 /** From far to near, the greens grow darker. */
-const FAR: Cloth = { hi: '#c4eed2', a: '#a5e0c6', b: '#8ed3be', d: '#6cbcae' };
+const FAR: Cloth = { hi: '#bdedc2', a: '#92dab4', b: '#78c9ac', d: '#4fa89c' };
 const MIDDLE: Cloth = { hi: '#a9e4a6', a: '#7dd0a0', b: '#5cba96', d: '#38958a' };
 const NEAR: Cloth = { hi: '#7fd68c', a: '#45b57e', b: '#2b9673', d: '#176a5c' };
 const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5556' };
@@ -60,7 +60,7 @@ function sky(ink: Ink): string {
       )
       .join('');
   return rect(LEFT, 0, RIGHT - LEFT, BOARDS, ink.linear(0, 30, 0, 260, ['#7fd0ee', '#b4e8f2', '#eaf9dc'])) +
-    ink.glow(400, 170, 230, 120, '#fffbd8', .85) + `<g opacity=".85">${cloud([300, 104, 24]) + cloud([512, 92, 20])}</g>`;
+    ink.glow(400, 190, 220, 110, '#ffffff', .7) + `<g opacity=".85">${cloud([300, 104, 24]) + cloud([512, 92, 20])}</g>`;
 }
 
 function waterfall(ink: Ink): string {
@@ -89,7 +89,7 @@ function pond(ink: Ink): string {
 
 function palm(ink: Ink, [x, y]: Point, lean: number): string {
   const trunk = taper([[x - lean, 290], [x - lean * .7, (290 + y) / 2], [x, y]], (along) => 13 - 5 * along);
-  return shape(trunk, '#c5cfae') +
+  return shape(trunk, '#c2b694') +
     [-118, 118, -84, 84, -46, 46, -8].map((turn) => leaf(ink, x, y, turn, 56, 19, FAR, Math.sign(turn) * 14)).join('');
 }
 
@@ -179,8 +179,8 @@ function stone(ink: Ink): string {
 
 /** 258 x 139: a boulder, and a smaller one that leans on it. */
 function rock(ink: Ink): string {
-  const great = rounded([[4, 134], [18, 70], [58, 6], [150, 4], [196, 60], [214, 134]], 24);
-  const small = rounded([[156, 137], [170, 78], [222, 62], [250, 100], [256, 137]], 18);
+  const great = rounded([[2, 126], [18, 70], [58, 6], [150, 4], [196, 60], [214, 128], [104, 139, 90]], 24);
+  const small = rounded([[156, 134], [170, 78], [222, 62], [250, 100], [257, 131], [206, 140, 40]], 18);
   const facet = rounded([[34, 74], [62, 40], [104, 50], [92, 96], [44, 108]], 14);
   const cracks: Point[][] = [[[124, 52], [116, 80], [128, 100], [122, 128]], [[117, 82], [104, 98], [102, 112]]];
   const face = shape(facet, '#fff', .3, ink.blur(3)) + cracks.map((crack) => stroke(ink, crack, 3, ROCK.d, .4, .5)).join('');

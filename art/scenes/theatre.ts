@@ -53,13 +53,13 @@ export function drape(ink: Ink) {
 }
 
 /* ---------- light ---------- */
-/** Warm glow over the middle of the stage, 450 x 414: it colours, it does not whiten, and it is gone where faces are. */
+/** Warm glow over the middle of the stage, 450 x 414: it fades on its way down. */
 export const stageLight = (ink: Ink) =>
   `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${
     ink.linear(0, 40, 0, 300, [
-      [0, '#ffdc7a', .4],
-      [.45, '#ffdc7a', .14],
-      [1, '#ffdc7a', 0],
+      [0, '#fff6d0', .4],
+      [.45, '#fff6d0', .14],
+      [1, '#fff6d0', 0],
     ])
   }"/></g>`;
 

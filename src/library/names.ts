@@ -168,7 +168,7 @@ export const CLIP_NAMES = [
   'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
   'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
-  'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar',
+  'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'pushingAtTheNet',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',

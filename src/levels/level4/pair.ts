@@ -8,7 +8,7 @@ type Stand = readonly [x: number, y: number, scale: number];
 
 /** Each flies between her seat and the front of the stage. The eagle's seat is on top of the rock. */
 export const JAS_PLACES = { seat: [286, 237, .454], front: [386, 339, .728] } as const satisfies Record<string, Stand>;
-export const MIA_PLACES = { seat: [692, 141, .44], front: [516, 343, .724] } as const satisfies Record<string, Stand>;
+export const MIA_PLACES = { seat: [690, 145, .44], front: [516, 343, .724] } as const satisfies Record<string, Stand>;
 
 /** One place, in the measure of the figure that stands at the other. */
 export const seenFrom = ([fromX, fromY, own]: Stand, [x, y, scale]: Stand) => ({

@@ -102,7 +102,7 @@ define({
     parts: [bolt, { ...bolt, filter: { box: [-124, -70, 248, 140], blur: [12, 12, 2], colour: { multiply: [1, 0.72, 0.1, 3] } } }],
   },
 
-  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: 0.9 }, { of: 'shadow000', x: 30, y: 44, scale: [2.1, .9] }] }),
+  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: 0.9 }, { of: 'shadow000', x: 30, y: 44, scale: [2.3, 1.2] }] }),
   stonecopy: {
     parts: [
       { of: '_470', x: -84.6, y: -44.3, scale: 0.907 },

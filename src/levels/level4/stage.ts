@@ -29,8 +29,8 @@ const theatre = [
 
 /** Behind the children, so that their faces stay bright. */
 const weather = [
-  named('thunder2', place('lightning01', 332, 152, 0.56, { mirror: true, turn: 38 })),
-  named('thunder1', place('lightning01', 506, 152, 0.56, { turn: -38 })),
+  named('thunder2', place('lightning01', 360, 122, 0.46, { turn: -30 })),
+  named('thunder1', place('lightning01', 500, 124, 0.46, { mirror: true, turn: 30 })),
   named('rain', place('rain', 0, 0)),
   place('light', 409.2, 142),
 ];
@@ -53,7 +53,7 @@ const inFront = [
 
 const rally = [
   named('mia2', figure('Mc_vina', true)(430, 336, 0.61)),
-  named('akito4', akito(126, 332, 0.62)),
+  named('akito4', akito(128, 339, 0.62)),
   named('jas5', jas(328, 336, 0.6)),
   named('layla5', layla(230, 336, 0.62)),
 ];
@@ -86,7 +86,7 @@ const behind = [
   named('pimsy1', pimsy(612, 262, 0.35)),
   named('jas1', jas(...JAS_PLACES.seat)),
   named('layla1', layla(206, 233, 0.48)),
-  named('akito1', akito(114, 222, 0.475)),
+  named('akito1', akito(114, 231, 0.475)),
   ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
   place('stonecopy', 92.3, 309, 0.719, {

@@ -94,7 +94,7 @@ const OTHERS = [
   'legLeft',
   'tail',
 ] as const;
-export const WITH_LOOSE_BABY = [...FOREARMS, 'pouch', 'baby', ...OTHERS] as const;
+export const WITH_LOOSE_BABY = ['handRight', 'forearmRight', 'handLeft', 'pouch', 'baby', 'forearmLeft', ...OTHERS] as const;
 
 /** Outward and down when positive. */
 export const ears = (droop: number) => ({ earLeft: -droop, earRight: droop });

@@ -1,7 +1,7 @@
 /** Liam in the first act: he comes in, fires his cork into the air, throws his net over Pimsy and drags her off. */
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
-import type { ClipDefinition, Span } from '../../../kit/definition.ts';
+import type { ClipDefinition } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
@@ -56,7 +56,7 @@ const SHOT: Drawn = {
 };
 
 /** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
-const pimsy = (of: ClipName, on?: Span): Drawn => ({ of, x: -220, y: -12.9, scale: .664, on });
+const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
 
 /** He leans back on the rope, with the gun hanging from his other hand. */
 const hauling = (hard: number): LiamStance => ({
@@ -115,7 +115,7 @@ const walkingOff = withNet({
   moves: MARCHING,
   show: SLY,
   looks: { mouth: BOASTING },
-}, [pimsy('bodyBabysobbingshoe', [0, 106]), pimsy('bodyBabysobbingfan', [107, 121])]);
+}, [pimsy('pushingAtTheNet')]);
 
 export const PIMSYS_SHADOW: Drawn = { of: 'HSH', x: -150.7, y: 89.9 };
 const AWAY = 410;
@@ -228,7 +228,7 @@ define({
       show: SLY,
       looks: { mouth: BOASTING },
       front: [{ ...BOAST, glide: { ...BOAST.glide, 114: { alpha: 1 }, 121: { alpha: 0, scale: BOAST.scale } } }],
-    }, [pimsy('bodyBabysobbingshoe')]),
+    }, [pimsy('pushingAtTheNet')]),
     labels: { continuetalk: 107 },
     scripts: {
       121(me) {
@@ -245,7 +245,7 @@ define({
       stance: hauling(0),
       moves: { 5: { body: { turn: 3, y: -4 }, head: { turn: 6, y: -2 }, mouth: { wide: .12, tall: .12 } } },
       show: face('liamsMerryEyes', LIPS.laughing),
-    }, [pimsy('bodyBabysobbingshoe')]),
+    }, [pimsy('pushingAtTheNet')]),
     scripts: counted({
       count: 'laughCount',
       times: 3,

@@ -57,7 +57,7 @@ const FLYING: Drawn = {
   of: 'vinanormalFLYING',
   jump: Object.fromEntries(WAY.map((far, frame) => [frame, {
     x: FRONT.x * (1 - (1 - far) ** 2.2),
-    y: FRONT.y * far ** 3.2,
+    y: FRONT.y * far ** 3.2 - 44 * Math.sin(Math.PI * far),
     scale: 1 + (FRONT.scale - 1) * far,
     turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
   }])),

@@ -1,6 +1,7 @@
-/** Pimsy after the hunter's shot: she shivers, with her head drawn in and both hands under her chin. */
+/** Pimsy after the hunter's shot: she shivers, with her head drawn in and both hands under her chin. Then she is in his net. */
 import { act } from '../../../characters/figure.ts';
-import { COSTUME, stand } from '../../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE, COSTUME, stand } from '../../../characters/pimsy/costume/bodies.ts';
+import { SPEAKING } from '../../../characters/pimsy/costume/say.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { define } from '../../../library/define.ts';
 
@@ -13,7 +14,23 @@ function huddled(elbows: number) {
 }
 const SHAKEN = { tilt: 1.2, to: stand({ left: [-8, -124], right: [-8, -124] }) };
 
+/** With both palms against the meshes, leaning to one side. */
+const pushing = (side: number) => stand({ head: 4 * side, lean: 2.5 * side, left: [30 - 12 * side, 84], right: [30 + 12 * side, 84] });
+const BRACED = pushing(-1);
+
 define({
+  pushingAtTheNet: act(COSTUME, {
+    frames: 22,
+    layers: AT_EASE.layers,
+    rest: {
+      ...BRACED,
+      handLeft: { ...BRACED.handLeft, ...SPEAKING.handLeft },
+      handRight: { ...BRACED.handRight, ...SPEAKING.handRight },
+      eyes: { ...BRACED.eyes, of: 'Babycrysobing__Rightside_Wid_De' },
+      mouth: { ...BRACED.mouth, frame: 0 },
+    },
+    poses: { 7: { to: pushing(1) }, 11: { to: pushing(1) }, 21: 'rest' },
+  }),
   Eyefrontblinkcopy3: frontEyes({ worried: true, nudge: true, sink: [.8, 1], paint: true }),
   bodyBabynormalscarring: act(COSTUME, {
     frames: 13,
