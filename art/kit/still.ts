@@ -36,7 +36,10 @@ function symbol(ink: Ink, name: string, frame = 0): { svg: string; size?: [width
 
 const outlines = (ink: Ink, drawing: Drawing): string =>
   drawing.isSeen
-    ? drawing.outlines.map(({ d, fill, alpha = 1 }) => `<path d="${d}" fill="${paint(ink, fill)}" opacity="${alpha}"/>`).join('')
+    ? drawing.outlines.map(({ d, fill, stroke, width = 1, alpha = 1 }) => {
+      const line = stroke ? ` stroke="${paint(ink, stroke)}" stroke-width="${width}"` : '';
+      return `<path d="${d}" fill="${paint(ink, fill)}"${line} opacity="${alpha}"/>`;
+    }).join('')
     : '';
 
 function paint(ink: Ink, fill: Paint = 'none'): string {

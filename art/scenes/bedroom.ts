@@ -1,4 +1,5 @@
 /** Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall. */
+import { MIRROR_GLASS } from '../../src/levels/level3/vanity.ts';
 import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper, whole } from '../kit/ink.ts';
 import {
   box,
@@ -8,7 +9,6 @@ import {
   even,
   heart,
   hem,
-  leaf,
   outline,
   PAINT,
   pool,
@@ -245,8 +245,8 @@ export function smallTable(ink: Ink) {
 }
 
 /* ---------- dressing table, mirror, stool ---------- */
-export function dressingTable(ink: Ink) {
-  // its long top runs down to the right, a gathered cloth hangs from it
+function tableCloth(ink: Ink) {
+  // the gathered cloth that hangs from its top, which runs down to the right
   const k = 13 / 57.3;
   const on = (a: number, rx: number, ry: number, dy = 0): Point => [
     651.5 + Math.cos(a) * rx * Math.cos(k) - Math.sin(a) * ry * Math.sin(k),
@@ -290,80 +290,28 @@ export function dressingTable(ink: Ink) {
       { ew: 13 },
       folds + trim + outline(oval(94, 28, 14), '#b85a78', 10, .3, ink.blur(4)),
     ),
-    solid(ink, oval(96, 29, 6), PAINT.honey, { ew: 6 }),
-    solid(ink, oval(96, 29.4), { hi: '#ffffff', a: '#fff8f2', b: '#fbe2d8', d: '#c08f7a' }, { ew: 9 }),
   );
 }
 
-export function mirror(ink: Ink) {
-  // on the right wall, so it runs down to the right
-  const glass = smooth([
-    [0, -92],
-    [34, -80],
-    [52, -48],
-    [55, 0],
-    [50, 48],
-    [30, 82],
-    [0, 92],
-    [-30, 82],
-    [-50, 48],
-    [-55, 0],
-    [-52, -48],
-    [-34, -80],
-  ]);
-  const out = (k: number) =>
-    smooth(
-      [
-        [0, -104],
-        [42, -90],
-        [64, -52],
-        [67, 2],
-        [61, 54],
-        [36, 92],
-        [0, 103],
-        [-36, 92],
-        [-61, 54],
-        [-67, 2],
-        [-64, -52],
-        [-42, -90],
-      ].map((q): Point => [q[0] * k, q[1] * k]),
-    );
-  const bloom = (x: number, y: number, r: number, p: Cloth) =>
-    group(
-      [0, 72, 144, 216, 288]
-        .map((turn) => group(solid(ink, ellipse(0, -r * .72, r * .56, r * .66), p), `rotate(${turn})`))
-        .join('') + solid(ink, ellipse(0, 0, r * .4), PAINT.sun),
-      place(x, y),
-    );
-  return part(
-    'mirror',
-    group(
-      solid(ink, out(1), { hi: '#fff6dc', a: '#ffe3ae', b: '#f3bf78', d: '#a96f2f' }, { ew: 9 }) +
-        outline(out(.9), '#fff', 2.6, .7) +
-        ink.soft(
-          glass,
-          {
-            fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
-            edge: '#7a86c8',
-            ew: 9,
-            eb: 3.6,
-            eo: .42,
-            dy: 3,
-          },
-          shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
-            shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
-        ) +
-        leaf(ink, -16, -91, -80, 20, 10, PAINT.leaf) +
-        leaf(ink, 16, -91, 80, 20, 10, PAINT.leaf) +
-        bloom(-19, -88, 8.6, PAINT.rose) +
-        bloom(19, -88, 8.6, PAINT.rose) +
-        bloom(0, -88.6, 11, PAINT.coral),
-      'translate(683 123.4) skewY(7.7) scale(.973 1)',
+/** Without its frame. It hangs on the right wall, so it runs down to the right. */
+const mirrorGlass = (ink: Ink): string =>
+  group(
+    ink.soft(
+      MIRROR_GLASS,
+      {
+        fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
+        edge: '#7a86c8',
+        ew: 20,
+        eb: 3.6,
+        eo: .42,
+        dy: 3,
+      },
+      shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
+        shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
     ),
+    'translate(683 123.4) skewY(7.7) scale(.965 1)',
   );
-}
 
-/** Painted wood, which stands out from the floor and from bare feet. */
 const LILAC_WOOD: Cloth = { hi: '#f3ebff', a: '#cdb6f7', b: '#a98ae6', d: '#6a4aae' };
 const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
 
@@ -700,7 +648,7 @@ single({
   _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
   _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
   _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
-  _356: [dressingTable, { x: 554.7, y: 192.1, scale: .909 }],
-  _357: [mirror, [616.5, 17.8, 133.1, 211]],
+  _356: [tableCloth, { x: 554.7, y: 192.1, scale: .909 }],
+  _357: [mirrorGlass, [616.5, 17.8, 133.1, 211]],
   _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
 });

@@ -1,9 +1,10 @@
 /** The morning of the play: crib and high chair, breakfast, hair dryer, and what the close-up of the make-up needs. */
+import { DOILIES } from '../../src/levels/level3/vanity.ts';
 import { DRYER_BOX } from '../../src/levels/level3/pimsy-stool/dryer.ts';
 import { type At, cut, type Draw, single } from '../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { box, BRIGHT, dot, even, heart, outline, pool, rounded, shape, solid, star, stroke } from '../kit/solid.ts';
-import { shoe } from '../pimsy/costume/clothes.ts';
+import { shoeFromTheSide } from '../pimsy/costume/clothes.ts';
 import { fan } from '../pimsy/costume/feathers.ts';
 import { hairBehind } from '../pimsy/costume/turned.ts';
 import { cradle, highChair, highChairTable, lipstick, towel } from './bedroom.ts';
@@ -119,19 +120,10 @@ function hairDryer(ink: Ink): string {
 
 /* ---------- the close-up ---------- */
 
-/** A round of lace. */
-const doily = (ink: Ink, x: number, y: number): string =>
-  pool(ink, x, y + 4, 82, 38, .4, '#a3305f') +
-  Array.from({ length: 26 }, (_, i) => dot(x + Math.cos(i / 13 * Math.PI) * 64, y + Math.sin(i / 13 * Math.PI) * 27, 7.4, '#fff')).join(
-    '',
-  ) +
-  shape(ellipse(x, y, 65, 28), ink.oval(x, y, 65, 28, [[0, '#d9c2fa'], [.7, '#e9dcfd'], [1, '#fff']]));
-
-/** The long shelf at the foot of the close-up: rose velvet with a golden rim, and a doily for each jewel. */
-const strip = (ink: Ink): string =>
-  shape(box(-10, 3, 782, 90, 0), ink.linear(0, 3, 0, 88, [[0, '#d9558f'], [.16, '#f47fb0'], [1, '#ff9fc6']])) +
-  shape(box(-10, 1, 782, 6, 0), ink.linear(0, 1, 0, 7, ['#fff3bd', '#ffd257', '#d98a1e'])) +
-  [135, 299, 463, 627].map((x) => doily(ink, x, 47)).join('');
+/** The long shelf at the foot of the close-up: rose velvet, and the shadows of its doilies. */
+const velvet = (ink: Ink): string =>
+  shape(box(-10, 391, 820, 100, 0), ink.linear(0, 391, 0, 480, [[0, '#d9558f'], [.16, '#f47fb0'], [1, '#ff9fc6']])) +
+  DOILIES.x.map((x) => pool(ink, x, DOILIES.y + 5, 88, 42, .5, '#a3305f')).join('');
 
 const soft = (path: string, blur = 4): Draw => (ink) => shape(path, '#5a3a6a', .34, ink.blur(blur));
 const arc = taper(
@@ -155,9 +147,9 @@ single({
   Bitmap23: soft(ellipse(33, 33, 24)),
   Bitmap24: soft(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9)),
   _297: [hairDryer, DRYER_BOX],
-  _364_: [shoe, [-19.6, -7, 39.2, 31]],
+  _364_: shoeFromTheSide,
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
-  _366: strip,
+  _366: [velvet, { x: -4, y: 388, scale: 1.06 }],
   _363_: [hairBehind, [-118, -192, 236, 256]],
   _133: [fan, [-188.98, -199.8, 369.8, 207.8], [142, 80]],
   _328: soft(ellipse(95, 76, 82, 44), 8),

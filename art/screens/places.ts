@@ -1,6 +1,9 @@
 /** What lies behind the boards and behind the happy end: the game's own places, with nobody there. */
+import '../../src/levels/level3/dressing.ts';
+import { MIRROR, TABLE } from '../../src/levels/level3/layout.ts';
 import { type Draw, single } from '../kit/cut.ts';
 import { group, type Ink } from '../kit/ink.ts';
+import { still } from '../kit/still.ts';
 import * as bedroom from '../scenes/bedroom.ts';
 import * as craft from '../scenes/craft.ts';
 import * as home from '../scenes/home.ts';
@@ -31,13 +34,12 @@ single({
   step3bg: [
     scene(
       bedroom.room,
-      bedroom.mirror,
       bedroom.cupboardSide,
       bedroom.cupboardInside,
       bedroom.cupboardDoorLeft,
       bedroom.cupboardDoorRight,
       bedroom.smallTable,
-      bedroom.dressingTable,
+      still([TABLE, MIRROR]),
       bedroom.cradleShadow,
       bedroom.cradle,
     ),

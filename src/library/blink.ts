@@ -7,8 +7,9 @@ type Lid = 'open' | 'half' | 'closed';
 
 /** The frame on which each lid comes. */
 export type Rhythm = Readonly<Record<number, Lid>>;
+export const HALF_CLOSED = [4, 5] as const;
 export const CLOSED = [6, 9] as const;
-const QUICK: Rhythm = { 0: 'open', 4: 'half', [CLOSED[0]]: 'closed', [CLOSED[1] + 1]: 'open' };
+const QUICK: Rhythm = { 0: 'open', [HALF_CLOSED[0]]: 'half', [CLOSED[0]]: 'closed', [CLOSED[1] + 1]: 'open' };
 
 export interface Eye {
   /** The eye without its iris: open, half closed, closed. */

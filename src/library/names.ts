@@ -167,6 +167,7 @@ export const CLIP_NAMES = [
   'top', 'trunk', 'tray', 'TULLE', 'tulle1', 'tulle1_1', 'TULLEcopy', 'TUTU', 'TUTU_1', 'TUTUcopy', 'TUTUcopy2gg', 'tv', 'tv_01', 'Tween20', 'Tween21', 'Babymouth01copy2', 'babyhand02copyR3', 'Babyhand01copyl3', 'B_leg2copy2',
   'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
   'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
+  'dressingTable', 'mirrorClearing', 'twinkle', 'twinkles',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'pushingAtTheNet',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',

@@ -26,7 +26,7 @@ const DRESSING_TABLE: readonly Drawn[] = [
   { of: 'facecolourbox', x: 617.7, y: 265.7, scale: [0.401, 0.402], skew: [-0.5, 2], pivot: [0.1, 0.1] },
   { of: 'eyeliner', x: 593.7, y: 244.5, scale: 0.979 },
   { of: 'comb', name: 'drag_comb', x: 573.9, y: 230.5, scale: [0.494, 0.56], skew: [-33.8, -5.7] },
-  place('_356', 525.6, 223.8, 0.989), // the table
+  place('dressingTable', 525.6, 223.8, 0.989), // the table
   place('Bitmap2', 766.9, 393.1, [5.065, 4.171], { skew: [49.5, -157.3] }), // its shadow
   { of: 'flower1', name: 'mirror1', x: 662.6, y: 143.2, scale: [1.058, 1.088], skew: [0, 7.7] },
 ];

@@ -1,8 +1,9 @@
 /** The peacock dress with its sleeves and tulle, leggings and shoes, drawn on the standing figure. */
-import { group, type Ink, limbPath, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { ellipse, group, type Ink, limbPath, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
 import { strand } from '../../kit/hair.ts';
 import { foot } from '../../kit/limbs.ts';
 import { SKIN } from '../../kit/skin.ts';
+import { BRIGHT, even, shape, solid, stroke } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
 const skin = SKIN.peach;
@@ -133,9 +134,32 @@ function shin(ink: Ink): string {
   );
 }
 
-export const shoe = (ink: Ink): string =>
+const shoe = (ink: Ink): string =>
   ink.soft(
     smooth([[-11, -5], [0, -3], [11, -5], [15, 5], [17, 14], [12, 20.5], [0, 22], [-13, 20.5], [-18, 14], [-15, 5]]),
     { fill: ink.oval(-2, 2, 20, 22, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 6, eb: 2.4, eo: .55 },
     `<path d="${taper([[-18, 17], [0, 20], [17, 17]], () => 4, 14)}" fill="#ffd257" opacity=".95"/>`,
   ) + group(featherEye(ink, 0, 0), place(0, 10, 0, .58));
+
+/** Off her foot, toe to the right, 75 by 67: only from the side can a shoe be told from a hat. */
+export function shoeFromTheSide(ink: Ink): string {
+  const upper = smooth([
+    [6, 15, 'c'],
+    [20, 20],
+    [33, 14, 'c'],
+    [40, 26],
+    [56, 31],
+    [69, 39],
+    [71, 53, 'c'],
+    [40, 55],
+    [5, 53, 'c'],
+    [3, 36],
+  ]);
+  const sole = smooth([[4, 51, 'c'], [72, 51, 'c'], [70, 57], [44, 58], [25, 55, 'c'], [23, 62, 'c'], [6, 62, 'c']]);
+  return shape(ellipse(19.5, 15, 13.5, 5.4), '#32157e') + solid(ink, sole, BRIGHT.gold, { ew: 2 }) +
+    ink.soft(
+      upper,
+      { fill: ink.oval(34, 28, 44, 32, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 7, eb: 2.6, eo: .55 },
+      even([[5, 16], [20, 21], [34, 15]], 5, '#58d6ff') + stroke(ink, [[10, 28], [9, 37], [11, 46]], 3.4, '#fff', .5, .8),
+    ) + featherEye(ink, 53, 36, 32, .82);
+}

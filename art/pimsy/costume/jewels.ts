@@ -1,5 +1,5 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
-import { ellipse, type Ink, lens, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { ellipse, type Ink, smooth, symmetric } from '../../kit/ink.ts';
 import { featherEye } from './feathers.ts';
 
 const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
@@ -7,23 +7,23 @@ const bead = (ink: Ink, x: number, y: number, r: number, tones: readonly string[
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${ink.radial(x - r * .3, y - r * .3, r * 1.3, tones)}"/>` +
   `<circle cx="${x - r * .35}" cy="${y - r * .4}" r="${r * .25}" fill="#fff" opacity=".8"/>`;
 const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8'];
-const PEARL = ['#ffffff', '#fff0f6', '#d9b8e0'];
+const PEARL = ['#ffffff', '#fbe6f6', '#b58ad0'];
 const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d'];
 
-/** Round her neck, in the figure's own places: from the shoulders to the middle, beads that grow, and a feather eye. */
+/** Round her neck, in the figure's own places: from the shoulders to the middle, pearls that grow, and a feather eye. */
 export function necklace(ink: Ink): string {
   const beads = [
-    [23.4, 26, 2.6, GOLD],
-    [23, 31.6, 3.4, PEARL],
-    [20.4, 37.6, 3.6, TURQUOISE],
-    [15.6, 42.6, 3.8, PEARL],
-    [9.4, 46, 3.8, GOLD],
+    [23, 25, 3.4, PEARL],
+    [23.2, 31.4, 3.8, PEARL],
+    [20.8, 38, 4, PEARL],
+    [16, 43.6, 4.2, PEARL],
+    [9.4, 47.4, 4.2, PEARL],
   ] as const;
   const all = [-1, 1].flatMap((side) => beads.map(([x, y, r, tones]) => ({ x: x * side, y, r, tones })));
   return `<g fill="#2a1670" opacity=".4" filter="${ink.blur(.7)}">${
     all.map(({ x, y, r }) => `<circle cx="${x}" cy="${y + 1}" r="${r}"/>`).join('')
   }</g>` +
-    all.map(({ x, y, r, tones }) => bead(ink, x, y, r, tones)).join('') + featherEye(ink, 0, 53, 0, .95);
+    all.map(({ x, y, r, tones }) => bead(ink, x, y, r, tones)).join('') + featherEye(ink, 0, 53.6, 0, 1);
 }
 
 /** A golden pearl and a feather eye, whose middle is at 0,0. */
@@ -74,9 +74,9 @@ export const heart = (ink: Ink): string => {
   );
 };
 
-/** Eye shadow above the lashes of an open eye, with a little glitter, for both eyes alike; the eye's middle is at 0,0. */
+/** Eye shadow above the lashes of the open eye on the picture's right, whose middle is at 0,0: green, with a violet wing and a little glitter. */
 export const eyeShadow = (ink: Ink): string =>
-  `<path d="${taper([[-24, -6], [-20, -19], [-11, -25.6], [0, -27.4], [11, -25.6], [20, -19], [24, -6]], lens(9), 30)}" fill="${
-    ink.linear(0, -34, 0, -10, [[0, '#5ff0d2', .4], [.35, '#22d6ac', .95], [1, '#22d6ac', .8]])
-  }" filter="${ink.blur(1.1)}"/>` +
-  [[-15, -25], [-6, -29.4], [5, -28], [14, -26]].map(([x, y]) => ink.glow(x, y, 1.5, 1.5, '#fff', .9)).join('');
+  `<path d="${smooth([[-22, -6, 'c'], [-17, -20], [-4, -27.6], [12, -27.6], [26.4, -22, 'c'], [22, -8, 'c'], [0, -16]])}" fill="${
+    ink.linear(-22, 0, 27, 0, [[0, '#5fe8c8', .5], [.3, '#2fd9b2', .9], [.62, '#2fcfc4', .9], [1, '#8a6bff', .85]])
+  }" filter="${ink.blur(.9)}"/>` +
+  [[-9, -24], [3, -25.6], [15, -24]].map(([x, y]) => ink.glow(x, y, 1.4, 1.4, '#fff', .9)).join('');

@@ -48,11 +48,11 @@ function pinch(ink: Ink): string {
 
 /** The one from the dressing table, its tip down. */
 function lipstick(ink: Ink): string {
-  const tip = smooth([[-3.8, 33, 'c'], [3.8, 33, 'c'], [3.8, 42], [2, 45.4], [-2, 43], [-3.8, 39]]);
+  const tip = smooth([[-5, 35, 'c'], [5, 35, 'c'], [5, 47.6], [2.6, 51.6], [-2.6, 48.6], [-5, 43.6]]);
   return solid(ink, tip, { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' }, { side: true }) +
-    stroke(ink, [[1.4, 35], [1.6, 39], [1.4, 42.6]], 1.2, '#fff', .7, 0) +
-    solid(ink, box(-4.8, 26, 9.6, 8.6, 1), BRIGHT.gold, { side: true }) +
-    solid(ink, box(-5.4, 14, 10.8, 14, 1.4), BRIGHT.gold, { side: true });
+    stroke(ink, [[2, 38], [2.2, 43], [2, 48]], 1.4, '#fff', .7, 0) +
+    solid(ink, box(-6.2, 28, 12.4, 8.6, 1), BRIGHT.gold, { side: true }) +
+    solid(ink, box(-7, 12, 14, 18, 1.6), BRIGHT.gold, { side: true });
 }
 
 single({ _507: [handMirror, MIRROR.box], _508: [fist, MIRROR.fist], _323_: [pinch, GRIP.hand], _324_: [lipstick, GRIP.lipstick] });

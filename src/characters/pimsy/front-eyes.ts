@@ -4,7 +4,7 @@
  */
 import { outline } from '../../kit/drawing.ts';
 import type { Key, Mask } from '../../kit/definition.ts';
-import { blink, CLOSED, type Eye } from '../../library/blink.ts';
+import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { BUTTERFLIES, LIDS } from './make-up.ts';
@@ -84,7 +84,8 @@ const withTheEyes = (part: Drawn & { x: number; y: number }): Drawn => ({
 const PAINT = BUTTERFLIES.map((butterfly) => withTheEyes({ ...butterfly, of: 'Symbol31' }));
 const shadow = (frames: number): Drawn[] =>
   LIDS.flatMap((lid) => [
-    withTheEyes({ ...lid, of: 'Eyelid1copy', on: [[0, CLOSED[0] - 1], [CLOSED[1] + 1, frames - 1]] }),
+    withTheEyes({ ...lid, of: 'Eyelid1copy', on: [[0, HALF_CLOSED[0] - 1], [CLOSED[1] + 1, frames - 1]] }),
+    withTheEyes({ ...lid, of: 'Eyelid1copy', y: lid.y + 6, on: HALF_CLOSED }),
     withTheEyes({ ...lid, of: 'Eyelid1', on: CLOSED }),
   ]);
 /** Large enough to be told from a worried look across the room. */

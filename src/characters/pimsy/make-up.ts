@@ -1,11 +1,15 @@
 /** What is put on Pimsy's face for the stage: green lids, rosy lips and a butterfly on each cheek. Places are those of her bodies. */
-import { circle, draw, type Outline } from '../../kit/drawing.ts';
+import { circle, draw, type Outline, type Paint } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
 
-/** The middles of her eyes. */
-export const LIDS = [{ x: -37.3, y: -48.9 }, { x: 36.8, y: -48.9 }] as const;
-const ARCHES = LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1copy', x: x + 1.4, y: y + 63.2 }));
+/** The middles of her eyes. What is drawn for the one on the picture's right is mirrored for the other. */
+export const LIDS = [{ x: -37.3, y: -48.9, mirror: true }, { x: 36.8, y: -48.9 }] as const;
+const ARCHES = LIDS.map((lid): Drawn => ({ ...lid, of: 'Eyelid1copy', x: lid.x + 1.4, y: lid.y + 63.2 }));
+
+/** A closed lid from the lashes up to that height, drawn out to a little wing. */
+const lid = (high: number): string => `M-22 6Q0 19 23 6Q28 2 ${24 + high * .4} ${-high * .42}C20 ${-high} -15 ${-high * 1.45} -22 6Z`;
+const shimmer = (inner: string, outer: string): Paint => ({ linear: [-20, 6, 30, -6], stops: [[0, inner], [.5, inner], [1, outer]] });
 
 export const BUTTERFLIES = [
   { of: 'tatto', x: -55, y: -11, turn: 16 },
@@ -17,13 +21,8 @@ define({
   Eyelid1: {
     parts: [{
       of: draw(
-        {
-          d: 'M-23 5Q0 20 23 5L34 -2V-28H-34V-2Z',
-          fill: {
-            radial: [0, 9, 0, 0, 2, 27],
-            stops: [[0, '#10c49c'], [.45, '#3fe0b6'], [.72, 'rgba(95,240,210,.75)'], [1, 'rgba(95,240,210,0)']],
-          },
-        },
+        ...[19, 17, 15, 13].map((high) => ({ d: lid(high), fill: shimmer('#5fe8c8', '#9a83f5'), alpha: .26 })),
+        ...[8, 5].map((high) => ({ d: lid(high), fill: shimmer('#17c9a6', '#4f8dff'), alpha: .32 })),
         { d: circle(-9, -2, 1) + circle(3, -7, 1.2) + circle(11, 1, .8) + circle(-1, 3, .7), fill: '#fff', alpha: .85 },
       ),
     }],

@@ -11,7 +11,7 @@ const BRUSH = { scale: 1.5, turn: -50 } as const;
 define({
   Symbol107: picture('Greeneyeshcopy', { frame: 0, ...BRUSH }),
   Symbol108: { parts: [{ of: 'Greeneyeshcopy', frame: 1, ...BRUSH }, ...held('ffyuyut7', .62, { x: -34, y: -20 })] },
-  Symbol110: { parts: [...held('_364_', .831, { x: -20, y: 6 }), ...held('_364_', .831, { x: 22, y: -6 })] },
+  Symbol110: { parts: [...held('_364_', .831, { x: -22, y: 6 }), ...held('_364_', .831, { x: 24, y: -8 })] },
   Symbol111: picture('Symbol189', { scale: 1.6 }),
 
   MOALLOBJECTcopy2: labelledSheet<Level3Labels['item']>({

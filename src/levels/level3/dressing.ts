@@ -1,18 +1,24 @@
 /** The dressing table with its mirror, comb and make-up. The title screen shows the same things. */
 import { attachDragObjectAtPointer } from '../../controller/carry.ts';
 import { pointHand } from '../../controller/hand.ts';
-import type { ClipDefinition, Mask } from '../../kit/definition.ts';
-import { circle, draw, outline } from '../../kit/drawing.ts';
+import type { ClipDefinition } from '../../kit/definition.ts';
+import { outline } from '../../kit/drawing.ts';
+import { arriving } from '../../library/arriving.ts';
 import { counted } from '../../library/counted.ts';
-import { define, type Drawn } from '../../library/define.ts';
+import { define } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
-import { place, shownOn } from '../../library/places.ts';
+import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { showThought, step3 } from './cast.ts';
+import { MIRROR_FRAME, MIRROR_GLASS, TABLE_SLOPE, TABLE_TOP } from './vanity.ts';
 
 define({
-  comb: prop({ shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -13.4, .598)], pad: [-90, -72, 180, 110] }),
+  dressingTable: { parts: [{ of: TABLE_TOP, x: 106.5, y: 41, turn: TABLE_SLOPE }, { of: '_356' }] },
+  comb: prop({
+    shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -15, [.598, .54], { alpha: .45 })],
+    pad: [-90, -72, 180, 110],
+  }),
   lipsticcopy: prop({
     shown: [place('_353', -4.9, -17, .446), place('_32', -9, 12.5, [.1, .11])],
     taken: [place('_354', -5, -2.9, .294), place('_32', -11, 12.5, [.1, .11])],
@@ -75,32 +81,26 @@ define({
 
 /* The mirror on the wall. */
 
-const glass: Drawn = {
-  of: draw({ d: circle(0, 0, 52), fill: { linear: [-30, 47, 30, -47], stops: [[0, '#BFE3FF'], [0.5, '#FBE3EE'], [1, '#E6DCFA']] } }),
-  x: -1.5,
-  y: -0.2,
-  scale: [1, 1.7],
-};
-const FRAMED = place('Symbol10', 2.8, 3.7);
-const INSIDE_THE_FRAME: Mask = {
-  of: outline('M0 -92C36 -92 55 -60 55 0C55 56 34 92 0 92C-34 92 -55 56 -55 0C-55 -60 -36 -92 0 -92Z'),
-  x: -1.5,
-  scale: [.973, 1],
-  skew: [0, 7.7],
-};
+/** The wall runs down to the right. */
+const ON_THE_WALL = { x: -1.5, skew: [0, 7.7] } as const;
+const GLASS = place('_357', -69.9, -105.7, .834);
+/** How long it shows her, in frames. */
+const REFLECTED = 69;
 
 const reflecting = (body: ClipName): ClipDefinition<SymbolName> => ({
-  parts: [place(body, 5, 30, .41, { mirror: true, mask: INSIDE_THE_FRAME }), FRAMED],
+  parts: [{ of: 'mirrorClearing' }, place(body, 0, 30, .41, { mirror: true, mask: { of: outline(MIRROR_GLASS), ...ON_THE_WALL } })],
 });
 /** On frame 1 it shows Pimsy. */
 const mirror = (reflection: ClipName): ClipDefinition<SymbolName> => ({
   frames: 2,
   scripts: { 0: (me) => me.stop() },
-  parts: [...shownOn(0, FRAMED), { of: reflection, on: 1 }, glass],
+  parts: [{ of: MIRROR_FRAME, ...ON_THE_WALL }, { of: reflection, on: 1 }, { of: 'Symbol10' }],
 });
 
 define({
-  Symbol10: { parts: [place('_357', -72.7, -109.4, .834), place('Bitmap27', -63.2, -105.6)] },
+  Symbol10: { parts: [GLASS, place('Bitmap27', -60.4, -101.9)] },
+  /** She comes out of the glass's sheen, and goes back into it. */
+  mirrorClearing: arriving(GLASS, { 7: { alpha: .14 }, [REFLECTED - 7]: {}, [REFLECTED]: { alpha: 1, ease: 0 } }),
   flower1: mirror('aaena_1'),
   flower1_1: mirror('aaena'),
   aaena_1: reflecting('bodyBabynormalapplylipstick_1'),

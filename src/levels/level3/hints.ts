@@ -9,17 +9,12 @@ import type { Level3Labels } from './cast.ts';
 
 type Label = Level3Labels['hint'];
 
-const pair = (of: SymbolName, apart: number, scale: number): Drawn[] => [
-  place(of, -apart, 0, scale, { centred: true }),
-  place(of, apart, 0, scale, { centred: true, mirror: true }),
-];
-
 define({
   Symbol179: picture('emptyplates', { scale: 1.25 }),
   Symbol99: picture('Symbol109', { y: -22, scale: .47 }),
   Symbol100: picture('Greeneyeshcopy', { frame: 0, x: 3, scale: 1.25, turn: 30 }),
   Symbol101: picture('Symbol189', { scale: 1.15 }),
-  Symbol102: { parts: pair('_364_', 27, .72) },
+  Symbol102: picture('Symbol110', { scale: 1.1 }),
   doorhint: { parts: [place('cubboard', 0, 0, 1.1, { frame: 0 }), place('Symbol229', 18.6, .1)] },
 });
 

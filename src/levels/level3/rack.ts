@@ -9,10 +9,7 @@ const stand: ClipPart[] = [
   { of: 'Dresshanger1', x: 37.6, y: 1, shadow: { colour: 'rgba(90,40,60,0.5)', x: 1, y: 1, blur: 3 } },
   { of: '_167', x: 1.4, y: 98, scale: 0.285 },
 ];
-const shoes: ClipPart[] = [
-  { of: '_348', x: 38.5, y: 94, scale: 0.3 },
-  { of: '_348', x: 36.7, y: 94, scale: 0.3, mirror: true },
-];
+const shoes: ClipPart[] = [place('Symbol110', 40, 108, .5)];
 /** It hangs a little outward from the shoulder, each piece under the one before. */
 const sleeve = (side: -1 | 1): Drawn[] =>
   ([['_281', 21.5, -140], ['_280', 24.5, -64], ['_279', 34, 0]] as const).map(([of, ...pivot]) =>

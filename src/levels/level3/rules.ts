@@ -5,7 +5,7 @@ import { apply } from '../../controller/rules.ts';
 import { pressable } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import { type Level3Labels, showHint, type Step3 } from './cast.ts';
-import { setVisibility } from './pimsy-closeup/jewels.ts';
+import { type Jewel, setVisibility } from './pimsy-closeup/jewels.ts';
 
 /** The frames of the clothes rack, and those of Pimsy on the pointer. */
 const RACK = { dressOffered: 1, dressTaken: 2, robe: 3, shoesTaken: 4 } as const;
@@ -151,12 +151,13 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
   },
 ];
 
-function putOn(jewel: 'neckDone' | 'earringDone' | 'bracletDone', state: string) {
+function putOn(jewel: Jewel, state: string) {
   return {
     on: herFace,
     go: { pimsy6: state },
-    then() {
+    then({ pimsy6 }: Step3) {
       game[jewel] = true;
+      pimsy6.twinkles.gotoAndStop(jewel);
       setVisibility();
     },
   };
@@ -179,7 +180,7 @@ export function inCloseUp(stage: Step3): void {
   pressable(stage, 'makeupbox', 'pimsyhitt', 'drag_braclet', 'drag_tatto', 'drag_necklase', 'drag_earring');
   apply(stage, { go: { pimsy6: 'Expnormalband' }, calms: true });
   game.currentBaby = stage.pimsy6;
-  placeBubble(stage, 600, 220, 'flipped');
+  placeBubble(stage, 603, 296, 'flipped');
   showHint('h_brush');
 }
 

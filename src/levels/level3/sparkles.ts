@@ -31,6 +31,30 @@ function flying(index: number): Drawn {
   };
 }
 
+/** It lights up on its spot, and goes out again. */
+function glint([x, y, size]: readonly [number, number, number], index: number): Drawn {
+  const born = index * 2;
+  return {
+    of: draw({ d: star(size), fill: '#FFE98A' }, { d: star(size * .6), fill: '#fff' }),
+    x,
+    y,
+    scale: .1,
+    turn: -30,
+    on: [born, born + LIFE],
+    glide: {
+      ...(born > 0 && { [born]: {} }),
+      [born + 6]: { scale: 1, turn: 0, ease: 1 },
+      [born + LIFE]: { scale: .1, turn: 30, ease: -.6 },
+    },
+  };
+}
+
+const once = (parts: readonly Drawn[]): ClipDefinition<SymbolName> => ({
+  frames: OVER + 1,
+  scripts: { 0: (me) => void (me.mouseEnabled = me.mouseChildren = false), [OVER]: (me) => me.stop() },
+  parts,
+});
+
 /** The state clip with the burst behind her at that height: it begins in the first state, and isn't cut short up to the last. */
 export const sparkling = (
   states: ClipDefinition<SymbolName>,
@@ -42,9 +66,7 @@ export const sparkling = (
 });
 
 define({
-  sparkles: {
-    frames: OVER + 1,
-    scripts: { 0: (me) => void (me.mouseEnabled = me.mouseChildren = false), [OVER]: (me) => me.stop() },
-    parts: Array.from({ length: STARS }, (_, index) => flying(index)),
-  },
+  sparkles: once(Array.from({ length: STARS }, (_, index) => flying(index))),
+  /** The same for something small, close round it. */
+  twinkle: once(([[16, -16, 22], [-18, 12, 16], [22, 22, 14], [-14, -22, 12]] as const).map(glint)),
 });

@@ -3,7 +3,7 @@ import { define, type Drawn, picture } from '../../library/define.ts';
 import { area, foremost, place, shownOn } from '../../library/places.ts';
 import { BREAKFAST } from './breakfast.ts';
 import { named } from './cast.ts';
-import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
+import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, MIRROR, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
 import { DUSK } from './dusk.ts';
 import { HIGH_CHAIR } from './pimsy-chair/places.ts';
 import { backInTheRoom, inCloseUp } from './rules.ts';
@@ -47,7 +47,7 @@ const dressingCorner = [
   zoomed(place('stool', 554.2, 274.9, 0.997, { mirror: true }), ON_PIMSY),
   ...shownOn(AT_REST, ...DRESSING_TABLE.map((part) => zoomed(part))),
   zoomed({ of: 'TABLE1', frame: 0, on: [CLOSING_IN, OPENING] }),
-  named('mirror1', zoomed(place('flower1', 684.5, 123.5, [0.973, 1]))),
+  named('mirror1', zoomed(MIRROR)),
 ];
 
 /** The room falls into dusk behind her. */

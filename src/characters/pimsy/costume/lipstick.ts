@@ -67,7 +67,7 @@ export const MAKING_UP = {
 export type Places = Readonly<Record<string, Place>>;
 
 /** From the wrist to the lipstick's tip, while the hand hangs down. */
-const TIP = [0, 45] as const;
+const TIP = [0, 50] as const;
 
 /** The arm that holds the tip to a spot. */
 function touching([x, y]: Spot, turn: number, elbow: Spot): Raised {
@@ -97,7 +97,7 @@ export function strokes(away: Places = {}): Readonly<Record<number, Pose<'mouth'
 }
 
 /** Hand and lipstick hang from the wrist. */
-export const GRIP = { hand: [-14, -6, 28, 33], lipstick: [-9, 14, 18, 32] } as const satisfies Record<string, Box>;
+export const GRIP = { hand: [-14, -6, 28, 33], lipstick: [-9, 11, 18, 42] } as const satisfies Record<string, Box>;
 
 const TAPERED = `M-10.6 0C-11.6 14-8.4 26-7 ${FOREARM}A7 7 0 0 0 7 ${FOREARM}C8.4 26 11.6 14 10.6 0Z`;
 const SKIN = { light: '#FFF1E6', base: '#FFDCC4', elbow: '#FDCDB0', shade: '#F8B592' };

@@ -20,42 +20,50 @@ type Side = -1 | 1;
 const eyeAt = (side: Side) => LIDS[side < 0 ? 0 : 1];
 const startOf = (side: Side): number => (side < 0 ? 0 : STROKE.frames);
 
-function brush(side: Side): Drawn {
+function stroke(side: Side): Record<number, Key> {
   const [{ x, y }, start] = [eyeAt(side), startOf(side)];
   const tip = (outwards: number, above: number, lean: number): Key => ({ x: x + side * outwards, y: y - above, turn: -side * lean });
   return {
-    of: 'Greeneyeshcopy',
-    frame: 1,
-    pivot: BRUSH_TIP,
-    scale: [side * 1.35, 1.35],
-    ...tip(-CORNER, 20, 50),
-    on: [start, start + STROKE.frames - 1],
-    glide: {
-      [start + 1]: {},
-      [start + STROKE.down]: tip(-CORNER + 4, 12, 44),
-      [start + STROKE.middle]: tip(0, 16, 34),
-      [start + STROKE.end]: tip(CORNER - 2, 12, 24),
-      [start + STROKE.frames - 1]: { ...tip(CORNER + 12, 18, 36), ease: 1 },
-    },
+    [start + STROKE.down]: { ...tip(-CORNER + 4, 6, 44), ease: .6 },
+    [start + STROKE.middle]: tip(0, 11, 34),
+    [start + STROKE.end]: tip(CORNER, 9, 24),
   };
 }
 
+/** It swings over her nose to the second lid, and leaves for the table. */
+const BRUSH: Drawn = {
+  of: 'Greeneyeshcopy',
+  frame: 1,
+  pivot: BRUSH_TIP,
+  scale: 1.35,
+  x: 6,
+  y: -70,
+  turn: -10,
+  on: [0, DONE],
+  glide: {
+    ...stroke(-1),
+    [STROKE.frames - 1]: { x: -30, y: -86, turn: 0, ease: -.5 },
+    ...stroke(1),
+    [DONE - 2]: { x: 220, y: -70, turn: -10, scale: 1.15, ease: -.8 },
+    [DONE]: { x: 380, y: -10, turn: 0, scale: .7 },
+  },
+};
+
 /** A round window slides over the lid, its edge under the brush's head. */
 function green(side: Side): Drawn {
-  const [{ x, y }, start] = [eyeAt(side), startOf(side)];
-  const edge = (outwards: number): Key => ({ x: x + side * outwards });
+  const [eye, start] = [eyeAt(side), startOf(side)];
+  const edge = (outwards: number): Key => ({ x: eye.x + side * outwards });
   return {
+    ...eye,
     of: 'Eyelid1',
-    x,
-    y,
     on: [start + 1, DONE],
     alpha: 0,
     glide: { [start + 1]: {}, [start + STROKE.down]: { alpha: .5 }, [start + STROKE.middle]: { alpha: 1 } },
     mask: {
       of: outline(circle(-side * WINDOW, 0, WINDOW)),
-      y,
+      y: eye.y,
       ...edge(-CORNER + 12),
-      glide: { [start + STROKE.down]: {}, [start + STROKE.end]: edge(CORNER + 16) },
+      glide: { [start + STROKE.down]: {}, [start + STROKE.end]: edge(CORNER + 20) },
     },
   };
 }
@@ -65,7 +73,7 @@ const SIDES = [-1, 1] as const;
 define({
   bodyBabyapplygreensh: {
     ...act(RIG, {
-      ...look('still', 'band', { rest: { eyes: SHUT }, front: SIDES.map(brush), onSkin: SIDES.map(green) }),
+      ...look('still', 'band', { rest: { eyes: SHUT }, front: [BRUSH], onSkin: SIDES.map(green) }),
       frames: 80,
     }),
     scripts: {

@@ -1,16 +1,29 @@
 /** Her jewels come in any order: five bodies wear all three, and those that she hasn't been given yet are hidden. */
 import { act } from '../../../characters/figure.ts';
+import { stance } from '../../../characters/pimsy/costume/bodies.ts';
 import { frontEyes, TENSE_LEFT } from '../../../characters/pimsy/front-eyes.ts';
+import { LIDS } from '../../../characters/pimsy/make-up.ts';
 import { checkComplete } from '../../../controller/demands.ts';
 import { game } from '../../../controller/state.ts';
 import type { Script } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import { place } from '../../../library/places.ts';
+import { labelledSheet } from '../../../library/sheets.ts';
 import { JEWELLED, step3 } from '../cast.ts';
-import { dressed, look, type Mood, OPEN, RIG, SHUT } from '../rig.ts';
+import { BEAMING } from '../pimsy-stool/drying.ts';
+import { dressed, look, type Mood, OPEN, RIG } from '../rig.ts';
 import { gesture } from './gesture.ts';
 
 const BARE_ARM = 1;
+
+/** Her eyes are shut with pleasure, and their green comes down with the lids. */
+const DELIGHTED = {
+  rest: { eyes: BEAMING },
+  onSkin: LIDS.map((lid) => place('Eyelid1copy', 0, 0, [.96, .9], { ...lid, y: lid.y + 10 })),
+};
+
+export type Jewel = 'neckDone' | 'earringDone' | 'bracletDone';
 
 export function setVisibility(): void {
   if (!game.currentStep || !('pimsy6' in game.currentStep)) return;
@@ -39,12 +52,20 @@ const waiting = (mood: Mood) => ({ ...dressed(mood, 'bracelet'), scripts: { 0: s
 const laughs = counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: enjoyed });
 
 define({
+  /** Stars show where a jewel has just gone. */
+  twinkles: labelledSheet<'blank' | Jewel>({
+    blank: [],
+    neckDone: [place('twinkle', 0, 54)],
+    earringDone: [place('twinkle', -90, 8, 1, { mirror: true }), place('twinkle', 86, 8)],
+    bracletDone: [place('twinkle', 88, 78)],
+  }),
+
   bodyBabynormalwithbracelet: waiting('normal'),
   bodyBabywatchtensebracelet: waiting('tense'),
   bodyBabysobbingbracelet: waiting('sobbing'),
 
   bodyBabylaughwithneckless: {
-    ...dressed('laugh', 'bracelet', { rest: { eyes: SHUT } }),
+    ...dressed('laugh', 'bracelet', { ...DELIGHTED, sway: stance({ left: [4, 22], right: [4, 22] }) }),
     scripts: {
       ...laughs,
       0(me) {

@@ -26,7 +26,7 @@ define({
   /** Towards the middle of the stage. */
   Eyefrontblinklookanicopy2: frontEyes({ look: [[-5, 1.4], [-5, 1]], paint: true }),
   Babycryexpressionmakeup: {
-    parts: [CRYING_EYES, ...BUTTERFLIES, ...LIDS.map(({ x, y }): Drawn => ({ of: 'Eyelid1', x, y: y - 6, scale: .8 }))],
+    parts: [CRYING_EYES, ...BUTTERFLIES, ...LIDS.map((lid): Drawn => ({ ...lid, of: 'Eyelid1', y: lid.y - 6, scale: .8 }))],
   },
 
   bodyBabyhappywithshoe: watching(AT_EASE),
