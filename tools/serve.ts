@@ -1,7 +1,8 @@
-/** Builds the game and serves it on this machine. */
+/** Builds the game and serves it on this machine; with `--network` also to the others in its network. */
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from './build.ts';
@@ -19,7 +20,7 @@ const TYPES: Record<string, string> = {
 };
 
 /** Port 0 takes any that is free. */
-export function serve(port: number): Promise<{ server: Server; url: string }> {
+export function serve(port: number, host = 'localhost'): Promise<{ server: Server; url: string }> {
   const server = createServer(async (request, response) => {
     const path = new URL(request.url!, 'http://localhost').pathname;
     const file = join(www, normalize(path.endsWith('/') ? `${path}index.html` : path));
@@ -34,7 +35,7 @@ export function serve(port: number): Promise<{ server: Server; url: string }> {
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, 'localhost', () => {
+    server.listen(port, host, () => {
       const address = server.address();
       resolve({ server, url: `http://localhost:${typeof address === 'object' ? address!.port : port}/` });
     });
@@ -43,6 +44,11 @@ export function serve(port: number): Promise<{ server: Server; url: string }> {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   await build();
-  const { url } = await serve(Number(process.env['PORT'] ?? 8080)).catch(() => serve(0));
+  const toAll = process.argv.includes('--network');
+  const host = toAll ? '0.0.0.0' : 'localhost';
+  const { url } = await serve(Number(process.env['PORT'] ?? 8080), host).catch(() => serve(0, host));
   console.log(`\nVelmora is ready: open ${url} (Ctrl+C ends it)`);
+  for (const { family, internal, address } of toAll ? Object.values(networkInterfaces()).flatMap((list) => list ?? []) : []) {
+    if (family === 'IPv4' && !internal) console.log(`On a phone or tablet in the same network: ${url.replace('localhost', address)}`);
+  }
 }

@@ -1,17 +1,18 @@
 /**
- * Draws a symbol into a PNG, at one or several moments side by side.
+ * Draws a symbol into a picture file, at one or several moments side by side.
  *
  *   npm run shot -- SYMBOL [frame or label, ...] [--ticks 0,6,12] [--scale 2] [--size 800x480] [--out shot.png]
  *
  * Without a frame the clip plays from its start. `--ticks` are the moments to show after going there.
  * `--size` shows the stage as a child sees it; otherwise the picture is cut to what is drawn.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { assets } from './build.ts';
 import { type Box, contactSheet, type Photo } from './contact-sheet.ts';
 import { loadPictures } from './headless.ts';
+import sharp from 'sharp';
 import { Clip } from '../src/kit/clip.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { Stage } from '../src/kit/stage.ts';
@@ -53,7 +54,7 @@ const box: Box = fixed
     Math.max(...drawn.map((b) => b[2])) + 4,
     Math.max(...drawn.map((b) => b[3])) + 4,
   ];
-save(shots, box);
+await save(shots, box);
 
 function moments(target: string | undefined, ticks: number[]): Shot[] {
   const size = fixed ? [fixed[0]! * scale, fixed[1]! * scale] : [REACH * scale, REACH * scale];
@@ -91,10 +92,10 @@ function drawnBox(canvas: HTMLCanvasElement): Box {
   return found[0] > found[2] ? [width / 2 - 20, height / 2 - 20, width / 2 + 20, height / 2 + 20] : found;
 }
 
-function save(all: Shot[], box: Box): void {
+async function save(all: Shot[], box: Box): Promise<void> {
   const [width, height] = [box[2] - box[0], box[3] - box[1]];
   const columns = Math.max(1, Math.round(Math.sqrt((all.length * height * 1.6) / width)));
   mkdirSync(dirname(values.out), { recursive: true });
-  writeFileSync(values.out, contactSheet(all, box, columns));
+  await sharp(contactSheet(all, box, columns)).toFile(values.out);
   console.log(values.out);
 }

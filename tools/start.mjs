@@ -2,4 +2,4 @@
 import { install, run } from './install.mjs';
 
 install();
-run(process.execPath, '--import', 'tsx', 'tools/serve.ts');
+run(process.execPath, '--import', 'tsx', 'tools/serve.ts', ...process.argv.slice(2));
