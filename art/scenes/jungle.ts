@@ -9,6 +9,7 @@ const MIDDLE: Cloth = { hi: '#a9e4a6', a: '#7dd0a0', b: '#5cba96', d: '#38958a' 
 const NEAR: Cloth = { hi: '#7fd68c', a: '#45b57e', b: '#2b9673', d: '#176a5c' };
 const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5556' };
 const GRASS: Cloth = { hi: '#d3f29c', a: '#a2dc78', b: '#74c26a', d: '#3a8a56' };
+const MOSS: Cloth = { hi: '#f0fab0', a: '#d2ee84', b: '#aedb68', d: '#5f9a3e' };
 const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
 const HEARTWOOD: Cloth = { hi: '#f0cfa2', a: '#dfb280', b: '#c89562', d: '#7d4c30' };
 const ROCK: Cloth = { hi: '#efe6f4', a: '#c9bbda', b: '#a08dbb', d: '#63508a' };
@@ -167,7 +168,7 @@ export function backdrop(ink: Ink): string {
 function moss(ink: Ink, from: number, to: number, edge: (along: number) => number): string {
   const fringe = hem((along) => [from + (to - from) * along, edge(along)], Math.round((to - from) / 22), 7);
   const cap = smooth([[from, -20, 'c'], ...fringe, [to, -20, 'c']]);
-  return cast(ink, cap, 0, 3, 2, .35, ROCK.d) + solid(ink, cap, GRASS, { ew: 6, rim: 0 });
+  return cast(ink, cap, 0, 3, 2, .35, ROCK.d) + solid(ink, cap, MOSS, { ew: 6, rim: 0 });
 }
 
 /** 146 x 84, flat enough to stand on. */

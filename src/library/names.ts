@@ -169,7 +169,7 @@ export const CLIP_NAMES = [
   'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
   'dressingTable', 'mirrorClearing', 'twinkle', 'twinkles',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
-  'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'pushingAtTheNet',
+  'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'risingHearts', 'pushingAtTheNet',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',

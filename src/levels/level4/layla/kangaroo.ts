@@ -110,7 +110,6 @@ define({
         31: TAKING_HOLD,
       },
       looks: { eyes: { 8: CLOSED, 23: 0 } },
-      front: [heart(7, -116, -76), heart(13, -146, -30)],
     }),
     scripts: {
       ...hugs,
@@ -120,6 +119,8 @@ define({
       },
     },
   },
+  /** In time with the hug, whose last frame is the first of its next pass. */
+  risingHearts: { frames: 31, parts: [heart(7, -112, -76), heart(13, -142, -30)] },
   L_normallaugh: {
     ...perform(LAYLA, { frames: 9, show: { eyes: { frame: CLOSED } }, moves: { 4: { ...BOUNCE, ...bothArms(10, 14) } } }),
     scripts: counted({
