@@ -1,4 +1,4 @@
-/** Liam meets Pimsy and Jake at places that nothing ties together: move one of them on the stage, and net or rope will miss. */
+/** Liam meets Pimsy, Jake and Akito at places that nothing ties together: move one of them on the stage, and net, rope or trunk will miss. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../tools/headless.ts';
@@ -6,14 +6,16 @@ import '../src/game.ts';
 import { Container, type DisplayObject } from '../src/kit/display.ts';
 import { createClip } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
-import type { Step4 } from '../src/levels/level4/cast.ts';
+import { type Step4, step4 } from '../src/levels/level4/cast.ts';
 import { LOOP } from '../src/levels/level4/jake/parts.ts';
 import { SPRINGS } from '../src/levels/level4/liam/fall.ts';
+import { inLevel } from './world.ts';
+
+const inside = (one: DisplayObject): DisplayObject[] => [one, ...(one instanceof Container ? one.children.flatMap(inside) : [])];
 
 /** Where a point of a symbol inside a figure lies on the stage. */
 function spot(figure: DisplayObject, symbol: string, [x, y]: readonly [number, number] = [0, 0]) {
-  const all = (one: DisplayObject): DisplayObject[] => [one, ...(one instanceof Container ? one.children.flatMap(all) : [])];
-  return all(figure).find((one) => 'symbol' in one && one.symbol === symbol)!.localToGlobal(x, y);
+  return inside(figure).find((one) => 'symbol' in one && one.symbol === symbol)!.localToGlobal(x, y);
 }
 const apart = (one: { x: number; y: number }, other: typeof one): number => Math.hypot(one.x - other.x, one.y - other.y);
 
@@ -44,4 +46,20 @@ test('Pimsy does not jump when the hunter takes her over', () => {
     const [free, hunted] = [pimsy2, liam2].map((figure) => spot(figure, 'bodyBabynormalscarring', [0, height]));
     assert.ok(apart(free!, hunted!) < .5, `she jumps by ${apart(free!, hunted!)}`);
   }
+});
+
+test("the trunk reaches the sleeper's cheek, and he laughs only while it does", () => {
+  const world = inLevel(4);
+  const { akito2, liam3 } = step4();
+  const laughs = (): boolean => inside(liam3).some((one) => 'symbol' in one && one.symbol === 'liamsMerryEyes');
+  world.ticks(60);
+  liam3.gotoAndStop('sleep');
+  world.ticks(30);
+  assert.ok(!laughs());
+
+  akito2.gotoAndStop('movetrunk');
+  world.ticks(14);
+  const off = apart(spot(akito2, '_426'), spot(liam3, 'Boy_facecopy', [66, -4]));
+  assert.ok(off < 16, `the tip is ${off} from his cheek`);
+  assert.ok(laughs());
 });

@@ -7,9 +7,9 @@ const STOCK: Cloth = { hi: '#d9965c', a: '#b06a34', b: '#8a4a22', d: '#4e2410' }
 
 /** As it lies in a hanging fist: the muzzle down. */
 export function popgun(ink: Ink): string {
-  const stock = smooth([[-22, 26, 'c'], [-22, 0], [-10, -12], [10, -15], [27, -11], [29, 4], [20, 14], [6, 13], [-4, 26, 'c']]);
+  const stock = smooth([[-22, 26, 'c'], [-24, 6], [-16, 1], [-2, 5], [14, 2], [27, -3], [30, 10], [22, 20], [6, 19], [-4, 26, 'c']]);
   const bell = smooth([[-21, 42, 'c'], [-5, 42, 'c'], [-2, 54], [7, 64, 'c'], [-13, 66], [-33, 64, 'c'], [-24, 54]]);
-  return outline(ellipse(1, 27, 8, 9), BRIGHT.gold.b, 3.4) + solid(ink, stock, STOCK) +
+  return outline(ellipse(1, 28, 8, 8), BRIGHT.gold.b, 3.4) + solid(ink, stock, STOCK) +
     solid(ink, box(-22, 8, 18, 38, 5), BRIGHT.red, { side: true }) + solid(ink, bell, BRIGHT.gold, { side: true }) +
     solid(ink, box(-24, 38, 22, 7, 3), BRIGHT.blue) + shape(star(-13, 28, 6.4), '#fff');
 }

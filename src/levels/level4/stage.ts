@@ -61,9 +61,9 @@ const rally = [
 const finale = [
   named('layla4', layla(128, 334, 0.7)),
   named('jas4', jas(246, 338, 0.67)),
-  named('pimsy4', pimsy(392, 342, 0.51)),
   named('akito3', akito(664, 346, 0.68)),
   named('jake3', jakeWithRope(826, 354, 1.12)),
+  named('pimsy4', pimsy(392, 342, 0.51)), // her spread fan goes behind her neighbours' faces
 ];
 
 const camp = [

@@ -27,7 +27,11 @@ function feeling(mood: Mood, frames: number, plan: Performance<AkitoPart> = {}) 
 define({
   Japni_normalcopy2: feeling('calm', 27),
   Japni_tensewatchcopy: feeling('tense', 25, { show: face('japni_eyestense', 'sad'), stance: curl(4, 1, -26) }),
-  Japni_sobbingcopy: feeling('sobbing', 20, { show: face('japni_eyessobbing', 'sad'), stance: DOWNCAST }),
+  Japni_sobbingcopy: feeling('sobbing', 20, {
+    layers: HANDS_IN_FRONT,
+    show: { ...face('japni_eyessobbing', 'sad'), ...hands(PALM.relaxed, PALM.afraid) },
+    stance: { ...DOWNCAST, armRight: -122, forearmRight: -78, handRight: -10 },
+  }),
   Japni_sad: feeling('tense', 25, { show: face('japni_eyestensecopy', 'sad'), stance: DOWNCAST }),
   Japni_normalgossip: feeling('tense', 25, {
     layers: HANDS_IN_FRONT,

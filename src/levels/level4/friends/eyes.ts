@@ -7,6 +7,7 @@ import { outline } from '../../../kit/drawing.ts';
 import { blink, type Eye, type Rhythm } from '../../../library/blink.ts';
 import type { Clips, Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { within } from '../../../library/places.ts';
 import { fitted } from './pictures.ts';
 import type { Spot } from './rig.ts';
 
@@ -86,6 +87,10 @@ export interface Gaze extends Partial<Pick<Face, 'frames' | 'rhythm'>> {
 /** Of a dancer: now wide open, now squeezed shut with joy. */
 export const JOYFUL: Gaze = { merry: true, brows: 'raised', frames: 66, rhythm: { 0: 'open', 24: 'closed', 44: 'open' } };
 
+/** The closed lid upside down, without its fold. */
+const laughing = ({ lids: [, , [, closed]], opening }: Face, { x, scale: [across] }: { x: number; scale: Spot }): Drawn =>
+  within({ x, y: EYE_LEVEL + 9, scale: [across, -1.25] }, fitted(closed, eyeBoxes(opening).lid));
+
 export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, brows = 'level', look = [0, 0], ...gaze }: Gaze = {}) {
   const { opening } = face;
   const { lift, above, arch } = BROWS[brows];
@@ -96,7 +101,7 @@ export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, b
     const browLevel = EYE_LEVEL - opening.up - above;
     const [open, half, closed] = face.lids.map(([of]): Drawn => ({ of, ...place }));
     const eye: Eye = {
-      lids: [open!, half!, gaze.merry ? { ...closed!, y: EYE_LEVEL + 9, scale: [side * narrow, -1.25] } : closed!],
+      lids: [open!, half!, gaze.merry ? laughing(face, place) : closed!],
       openings: [{ of: outline(openEye(opening)), ...place }, { of: outline(halfOpenEye(opening)), ...place }],
       // Never mirrored: the light comes from one side.
       iris: { of: face.iris[0], ...looking(look), scale: [narrow, 1] },

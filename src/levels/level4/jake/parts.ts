@@ -45,8 +45,8 @@ export const PAW = shown('_434');
 export const CLAWS = shown('_446');
 const FIST = shown('_442');
 
-const UPPER_ARM = { parts: [fitted('_107', [-16, -17, 32.5, 72])] };
-const FOREARM = fitted('_108', [-15, -14, 30, 56]);
+const UPPER_ARM = { parts: [fitted('_107', [-16, -17, 32.5, 70])] };
+const FOREARM = fitted('_108', [-15, -10.5, 30, 53]);
 const THIGH = { parts: [shown('_436')] };
 const SHIN = { parts: [shown('_437')] };
 

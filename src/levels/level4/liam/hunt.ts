@@ -168,7 +168,7 @@ define({
       looks: {
         eyes: {
           4: { of: 'Boy_eyenthink', frame: 0 },
-          [BANG]: { of: 'Boy_eyen', frame: 6 },
+          [BANG]: { of: 'liamsMerryEyes' },
           17: { of: 'Boy_eyenthink', frame: 0 },
           25: { of: 'Boy_eyencopy' },
         },

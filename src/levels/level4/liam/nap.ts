@@ -82,9 +82,14 @@ const squirming = (side: number): LiamStance => ({
 
 /** Where the stretches of his nap begin: he lands on the floor, breathes in and out, or is tickled for one swing of the trunk. */
 const NAP = { lands: 7, asleep: 16, tickled: 37, frames: 63 };
-const isTickled = (): boolean => step4().akito2.currentLabel === 'movetrunk';
+/** Shown by himself, he has no stage around him. */
+const stateOf = (friend: 'jake2' | 'akito2') => game.currentStep && step4()[friend].currentLabel;
+const isTickled = (): boolean => stateOf('akito2') === 'movetrunk';
 const sleepOn = (me: Clip): void => me.gotoAndPlay(isTickled() ? NAP.tickled : NAP.asleep);
-const noticeTheTrunk = (me: Clip): void => void (isTickled() && me.gotoAndPlay(NAP.tickled));
+
+function noticeTheTrunk(me: Clip): void {
+  if (isTickled()) me.gotoAndPlay(NAP.tickled);
+}
 
 const napping = perform(RESTING, {
   ...through(RESTING, NAP.frames, {
@@ -151,7 +156,7 @@ define({
     parts: [...napping.parts, { ...shown('Bitmap35'), alpha: .4, glide: { [NAP.lands]: { alpha: 1 } } }],
     scripts: {
       // He is on the floor already when he nods off again.
-      0: (me) => me.gotoAndPlay(step4().jake2.currentLabel === 'blank' ? 1 : NAP.asleep),
+      0: (me) => me.gotoAndPlay(stateOf('jake2') === 'Expnormalthrow' ? NAP.asleep : 1),
       ...repeated(NAP.tickled - NAP.asleep, 1, { 0: noticeTheTrunk }, NAP.asleep),
       [NAP.tickled - 1]: sleepOn,
       [NAP.frames - 1]: sleepOn,
