@@ -2,7 +2,7 @@
 import '../../src/levels/level2/mother/index.ts';
 import { cut } from '../kit/cut.ts';
 import { placed } from '../kit/placed.ts';
-import { telephone } from '../scenes/home.ts';
+import { telephone } from '../scenes/home/coffee-table.ts';
 import { HANDS } from './hands.ts';
 import { inSheet } from './side.ts';
 

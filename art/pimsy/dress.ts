@@ -1,7 +1,7 @@
 /** Pimsy's everyday dress: one pattern, cut for the front and for the side. */
-import { flip, group, Ink, part, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
 import { bow } from '../kit/bow.ts';
 import { strand } from '../kit/hair.ts';
+import { flip, group, type Ink, part, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
 
 const pink = { hi: '#ffb6d5', a: '#ff86b8', b: '#f2569a', d: '#c92f78' };
 const TRIM = '#e68fb6';

@@ -4,11 +4,19 @@ import { MIRROR, TABLE } from '../../src/levels/level3/layout.ts';
 import { type Draw, single } from '../kit/cut.ts';
 import { group, type Ink } from '../kit/ink.ts';
 import { still } from '../kit/still.ts';
-import * as bedroom from '../scenes/bedroom.ts';
-import * as craft from '../scenes/craft.ts';
-import * as home from '../scenes/home.ts';
-import { backdrop } from '../scenes/jungle.ts';
-import * as theatre from '../scenes/theatre.ts';
+import { cradle, cradleShadow } from '../scenes/bedroom/crib.ts';
+import { cupboardDoorLeft, cupboardDoorRight, cupboardInside, cupboardSide } from '../scenes/bedroom/cupboard.ts';
+import { smallTable } from '../scenes/bedroom/furniture.ts';
+import { bedroom } from '../scenes/bedroom/room.ts';
+import { costumeStandFoot, costumeStandHoop, costumeStandPole } from '../scenes/craft/costume-stand.ts';
+import { motherChair, pimsyChair, workTables } from '../scenes/craft/furniture.ts';
+import { craftRoom } from '../scenes/craft/room.ts';
+import { coffeeTable } from '../scenes/home/coffee-table.ts';
+import { livingRoom } from '../scenes/home/room.ts';
+import { television, televisionTable } from '../scenes/home/television.ts';
+import { drape, stageLight } from '../scenes/theatre/curtain.ts';
+import { frame } from '../scenes/theatre/frame.ts';
+import { backdrop } from '../scenes/theatre/jungle.ts';
 import { room as dressingRoom } from './title.ts';
 
 /** Back to front. */
@@ -18,39 +26,39 @@ const at = (draw: Draw, where: string): Draw => (ink: Ink) => group(draw(ink), w
 const behindBoard = { x: -8, y: -4.8, scale: 1.02 };
 
 single({
-  step1bg: [scene(home.room, home.televisionTable, home.television, home.coffeeTable), behindBoard],
+  step1bg: [scene(livingRoom, televisionTable, television, coffeeTable), behindBoard],
   step2bg: [
     scene(
-      craft.room,
-      craft.costumeStandFoot,
-      craft.costumeStandPole,
-      craft.costumeStandHoop,
-      craft.motherChair,
-      craft.pimsyChair,
-      craft.workTables,
+      craftRoom,
+      costumeStandFoot,
+      costumeStandPole,
+      costumeStandHoop,
+      motherChair,
+      pimsyChair,
+      workTables,
     ),
     behindBoard,
   ],
   step3bg: [
     scene(
-      bedroom.room,
-      bedroom.cupboardSide,
-      bedroom.cupboardInside,
-      bedroom.cupboardDoorLeft,
-      bedroom.cupboardDoorRight,
-      bedroom.smallTable,
+      bedroom,
+      cupboardSide,
+      cupboardInside,
+      cupboardDoorLeft,
+      cupboardDoorRight,
+      smallTable,
       still([TABLE, MIRROR]),
-      bedroom.cradleShadow,
-      bedroom.cradle,
+      cradleShadow,
+      cradle,
     ),
     behindBoard,
   ],
   _518: [(ink) => dressingRoom(ink, true), behindBoard],
   _521: scene(
     backdrop,
-    at(theatre.stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
-    at(theatre.drape, 'translate(-327.9 -1) scale(.948 1.809)'),
-    at(theatre.drape, 'translate(749.6 -1) scale(.948 1.809)'),
-    theatre.frame,
+    at(stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),
+    at(drape, 'translate(-327.9 -1) scale(.948 1.809)'),
+    at(drape, 'translate(749.6 -1) scale(.948 1.809)'),
+    frame,
   ),
 });

@@ -1,8 +1,8 @@
 /** Title screen: the dressing room, the game's name and the buttons. */
-import { type Cloth, ellipse, group, Ink, part, place, type Point, short, smooth, taper } from '../kit/ink.ts';
+import { single } from '../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, part, place, type Point, short, smooth, taper } from '../kit/ink.ts';
 import { box, cast, even, ground, leaf, PAINT, rounded, solid } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
-import { single } from '../kit/cut.ts';
 import { GOLD } from './words.ts';
 
 /* ---------- the name, 435 x 166: climbs to the right ---------- */

@@ -4,7 +4,7 @@ import { single } from '../kit/cut.ts';
 import { group, type Ink, place, type Point, smooth } from '../kit/ink.ts';
 import { even, leaf, shape, star, stroke } from '../kit/solid.ts';
 import { fan } from '../pimsy/costume/feathers.ts';
-import { VELVET } from '../scenes/theatre.ts';
+import { VELVET } from '../scenes/theatre/curtain.ts';
 import { goldWords } from './words.ts';
 
 /** Strong and friendly: light, base, deep. */

@@ -1,11 +1,11 @@
 /** What the costume shop sells, and the bag for it. */
-import { group, Ink, lens, smooth, taper } from '../../kit/ink.ts';
-import { box, pool, rounded, star } from '../../kit/solid.ts';
-import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
-import { band } from '../../pimsy/costume/band.ts';
 import { elephant } from '../../friends/elephant.ts';
 import { lion } from '../../friends/jake.ts';
 import { select, single } from '../../kit/cut.ts';
+import { group, type Ink, lens, smooth, taper } from '../../kit/ink.ts';
+import { box, pool, rounded, star } from '../../kit/solid.ts';
+import { band } from '../../pimsy/costume/band.ts';
+import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
 import { GOLD, gold, ROSE, WOOD } from './paint.ts';
 
 /* ---------- empty costumes ---------- */

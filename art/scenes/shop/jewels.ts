@@ -1,9 +1,9 @@
 /** The jewellery on the counter, and the boxes in which it goes into the bag. */
-import { type Cloth, ellipse, group, Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { type Draw, single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
 import { box, BRIGHT, cast, type Corner, dot, outline, pool, rounded, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
-import { type Draw, single } from '../../kit/cut.ts';
 import { GOLD } from './paint.ts';
 
 const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d', '#0a5666'];

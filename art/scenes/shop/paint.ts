@@ -1,5 +1,5 @@
 /** The costume shop's own colours. */
-import { type Cloth, Ink, type Soft } from '../../kit/ink.ts';
+import type { Cloth, Ink, Soft } from '../../kit/ink.ts';
 import { scallops } from '../../kit/solid.ts';
 
 export const LILAC = ['#f4ecff', '#dcc8fb', '#c3a5f5', '#6a48b0'];

@@ -1,8 +1,8 @@
 /** The costume shop: its room and its door. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
-import { ellipse, group, Ink, place, short, smooth } from '../../kit/ink.ts';
-import { box, cast, ground, rounded, shape } from '../../kit/solid.ts';
 import { single } from '../../kit/cut.ts';
+import { ellipse, group, type Ink, place, short, smooth } from '../../kit/ink.ts';
+import { box, cast, ground, rounded, shape } from '../../kit/solid.ts';
 import { awning, gold } from './paint.ts';
 
 /* ---------- the room, 800 x 480 ---------- */

@@ -1,67 +1,13 @@
 /** The stage of the costume play: curtain, light and the theatre's frame. */
-import { group, Ink, type Point, short, smooth } from '../kit/ink.ts';
-import { box, even } from '../kit/solid.ts';
-import { featherEye } from '../pimsy/costume/feathers.ts';
-import { single } from '../kit/cut.ts';
+import { single } from '../../kit/cut.ts';
+import { group, type Ink, type Point, short, smooth } from '../../kit/ink.ts';
+import { box, even } from '../../kit/solid.ts';
+import { featherEye } from '../../pimsy/costume/feathers.ts';
+import { VELVET } from './curtain.ts';
 
-const GOLD = ['#fff3b8', '#ffd260', '#e59a32', '#96570f'];
-export const VELVET = ['#ff86a2', '#e63c68', '#b81c4c', '#6b0a2e'];
+export const GOLD = ['#fff3b8', '#ffd260', '#e59a32', '#96570f'];
 const gold = (ink: Ink, d: string, y0: number, y1: number, o = {}) =>
   ink.soft(d, { fill: ink.linear(0, y0, 0, y1, GOLD.slice(0, 3)), edge: GOLD[3], ew: 5, eb: 2, eo: .45, ...o });
-
-/* ---------- curtain: one drape, 414 x 268, drawn for being stretched to nearly twice its height ---------- */
-export function drape(ink: Ink) {
-  const [hi, a, b, d] = VELVET;
-  const W = [48, 40, 52, 44, 54, 42, 50, 40, 44];
-  let f = '';
-  let x = 0;
-  W.forEach((w, i) => {
-    f += `<path d="M${x - 1.5} -4H${x + w + 1.5}V272H${x - 1.5}Z" fill="${
-      ink.linear(x, 0, x + w, 0, [
-        [0, d],
-        [.1, b],
-        [.28, a],
-        [.46, i % 3 ? hi : '#ff789a'],
-        [.62, a],
-        [.86, b],
-        [1, d],
-      ])
-    }"/>`;
-    x += w;
-  });
-  return (
-    ink.inside(
-      box(0, 0, 414, 268, 0),
-      `<g filter="${ink.blur(1)}">${f}</g><rect width="414" height="66" fill="${
-        ink.linear(0, 0, 0, 66, [
-          [0, '#7a0832', .62],
-          [1, '#a00f42', 0],
-        ])
-      }"/><rect y="170" width="414" height="98" fill="${
-        ink.linear(0, 170, 0, 268, [
-          [0, '#b0124a', 0],
-          [1, '#8f0a3c', .5],
-        ])
-      }"/>`,
-    ) +
-    [0, 406]
-      .map(
-        (x) => `<rect x="${x}" width="8" height="268" fill="${ink.linear(x, 0, x + 8, 0, [GOLD[2], GOLD[0], GOLD[1], GOLD[2]])}"/>`,
-      )
-      .join('')
-  );
-}
-
-/* ---------- light ---------- */
-/** Warm glow over the middle of the stage, 450 x 414: it fades on its way down. */
-export const stageLight = (ink: Ink) =>
-  `<g filter="${ink.blur(10)}"><path d="M170 40H280L360 300Q225 340 90 300Z" fill="${
-    ink.linear(0, 40, 0, 300, [
-      [0, '#fff6d0', .4],
-      [.45, '#fff6d0', .14],
-      [1, '#fff6d0', 0],
-    ])
-  }"/></g>`;
 
 /* ---------- theatre frame, 800 x 480: clear wherever somebody can stand ---------- */
 export function frame(ink: Ink) {
@@ -132,7 +78,5 @@ export function frame(ink: Ink) {
 }
 
 single({
-  _506: drape,
-  _465: stageLight,
   s4bg1: frame,
 });

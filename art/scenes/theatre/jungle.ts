@@ -1,57 +1,18 @@
 /** The set of the costume play, in stage points: a painted jungle with a waterfall, the boards before it, and its rocks. */
-import { single } from '../kit/cut.ts';
-import { type Cloth, ellipse, flip, group, type Ink, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { cast, dot, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../kit/solid.ts';
-
-/** From far to near, the greens grow darker. */
-const FAR: Cloth = { hi: '#bdedc2', a: '#92dab4', b: '#78c9ac', d: '#4fa89c' };
-const MIDDLE: Cloth = { hi: '#a9e4a6', a: '#7dd0a0', b: '#5cba96', d: '#38958a' };
-const NEAR: Cloth = { hi: '#7fd68c', a: '#45b57e', b: '#2b9673', d: '#176a5c' };
-const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5556' };
-const GRASS: Cloth = { hi: '#d3f29c', a: '#a2dc78', b: '#74c26a', d: '#3a8a56' };
-const MOSS: Cloth = { hi: '#f0fab0', a: '#d2ee84', b: '#aedb68', d: '#5f9a3e' };
+import { single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
+import { cast, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { DEEP, FAR, flower, GRASS, MIDDLE, NEAR, PINK, type Round, thicket, tuft, YELLOW } from './plants.ts';
 const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
 const HEARTWOOD: Cloth = { hi: '#f0cfa2', a: '#dfb280', b: '#c89562', d: '#7d4c30' };
-const ROCK: Cloth = { hi: '#efe6f4', a: '#c9bbda', b: '#a08dbb', d: '#63508a' };
 const CLIFF: Cloth = { hi: '#d9e3f2', a: '#bccbe6', b: '#a5b6da', d: '#8093c4' };
-const PINK: Cloth = { hi: '#ffd0e0', a: '#ff8fb6', b: '#f2629a', d: '#c23672' };
-const YELLOW: Cloth = { hi: '#fff6c0', a: '#ffdc68', b: '#fbb93e', d: '#cf8220' };
 
 /** What the curtains leave open. */
 const [LEFT, RIGHT, BOTTOM] = [36, 764, 480];
 /** Where the painted ground ends and the boards begin. */
 const BOARDS = 322;
 
-type Round = readonly [x: number, y: number, radius: number];
-
 const onBothSides = (left: string): string => left + group(left, 'translate(800 0) scale(-1 1)');
-
-/** A crown or a bush: a ball with a scalloped rim, and a few light leaves in it. */
-function foliage(ink: Ink, cloth: Cloth, [x, y, radius]: Round): string {
-  const around = (along: number, out: number): Point => [
-    x + Math.cos(along * 2 * Math.PI + x) * radius * out,
-    y + Math.sin(along * 2 * Math.PI + x) * radius * out * .74,
-  ];
-  const lobes = 11;
-  const rim = Array.from({ length: lobes }, (_, i): Point[] => {
-    const [cornerX, cornerY] = around(i / lobes, .9);
-    return [[cornerX, cornerY, 'c'], around((i + .25) / lobes, 1.01), around((i + .75) / lobes, 1.01)];
-  });
-  const lights = [[-.42, -.22], [.02, -.42], [.4, -.16], [-.04, .02]].map(([across, down]) => {
-    const [atX, atY, half] = [x + across * radius, y + down * radius, radius * .12];
-    return stroke(ink, [[atX - half, atY], [atX, atY + half * .6], [atX + half, atY]], radius * .06, cloth.hi, .7, 0);
-  });
-  return solid(ink, smooth(rim.flat()), cloth, { rim: .3, eo: .36 }, lights.join(''));
-}
-const thicket = (ink: Ink, cloth: Cloth, crowns: readonly Round[]): string => crowns.map((crown) => foliage(ink, cloth, crown)).join('');
-
-const flower = (ink: Ink, cloth: Cloth, [x, y, radius]: Round): string =>
-  [0, 72, 144, 216, 288].map((turn) =>
-    group(solid(ink, ellipse(0, -radius * .56, radius * .38, radius * .48), cloth), place(x, y, turn + x))
-  ).join('') + dot(x, y, radius * .26, cloth === YELLOW ? '#f5853a' : YELLOW.a);
-
-const tuft = (ink: Ink, x: number, y: number, long = 18): string =>
-  [-34, 34, 0].map((turn) => leaf(ink, x, y, turn, long * (turn ? .8 : 1), long * .36, GRASS)).join('');
 
 function sky(ink: Ink): string {
   const cloud = ([x, y, radius]: Round) =>
@@ -164,29 +125,4 @@ export function backdrop(ink: Ink): string {
     pink.map((one) => flower(ink, PINK, one)).join('') + yellow.map((one) => flower(ink, YELLOW, one)).join('');
 }
 
-/** A cap of moss, from the rock's own outline down to a scalloped edge. */
-function moss(ink: Ink, from: number, to: number, edge: (along: number) => number): string {
-  const fringe = hem((along) => [from + (to - from) * along, edge(along)], Math.round((to - from) / 22), 7);
-  const cap = smooth([[from, -20, 'c'], ...fringe, [to, -20, 'c']]);
-  return cast(ink, cap, 0, 3, 2, .35, ROCK.d) + solid(ink, cap, MOSS, { ew: 6, rim: 0 });
-}
-
-/** 146 x 84, flat enough to stand on. */
-function stone(ink: Ink): string {
-  const half: Point[] = [[26, 9], [52, 22], [66, 54], [60, 76], [26, 82]];
-  const outline = smooth([...half, ...flip(half).reverse()].map(([x, y]): Point => [73 + x, y]));
-  return solid(ink, outline, ROCK, {}, moss(ink, 0, 146, (along) => 26 + 9 * Math.sin(Math.PI * along)));
-}
-
-/** 258 x 139: a boulder, and a smaller one that leans on it. */
-function rock(ink: Ink): string {
-  const great = rounded([[2, 126], [18, 70], [58, 6], [150, 4], [196, 60], [214, 128], [104, 139, 90]], 24);
-  const small = rounded([[156, 134], [170, 78], [222, 62], [250, 100], [257, 131], [206, 140, 40]], 18);
-  const facet = rounded([[34, 74], [62, 40], [104, 50], [92, 96], [44, 108]], 14);
-  const cracks: Point[][] = [[[124, 52], [116, 80], [128, 100], [122, 128]], [[117, 82], [104, 98], [102, 112]]];
-  const face = shape(facet, '#fff', .3, ink.blur(3)) + cracks.map((crack) => stroke(ink, crack, 3, ROCK.d, .4, .5)).join('');
-  return solid(ink, great, ROCK, {}, face + cast(ink, small, -5, 0, 4, .4, ROCK.d) + moss(ink, 20, 196, (along) => 24 + 12 * along)) +
-    solid(ink, small, ROCK, {}, moss(ink, 160, 250, (along) => 84 - 8 * along)) + tuft(ink, 26, 138, 24) + tuft(ink, 156, 139, 20);
-}
-
-single({ step4: [backdrop, [LEFT, 0, RIGHT - LEFT, BOTTOM]], _470: stone, _504: rock });
+single({ step4: [backdrop, [LEFT, 0, RIGHT - LEFT, BOTTOM]] });

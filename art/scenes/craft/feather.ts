@@ -1,7 +1,7 @@
 /** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
-import { type Draw, single } from '../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth } from '../kit/ink.ts';
-import { BRIGHT, even, pool, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { type Draw, single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, smooth } from '../../kit/ink.ts';
+import { BRIGHT, even, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
 /* ---------- the paper cup: an open mouth over a pleated wall, 42 wide ---------- */
 
@@ -98,8 +98,6 @@ const weave = (): string => {
     Array.from({ length: 8 }, (_, i) => thread((i - .5) * size / 6, 4.4, '#4fa0f8') + thread((i - .1) * size / 6, 2, '#1d3f9e')).join('');
 };
 
-const shadow = (width: number, height: number): Draw => (ink) => pool(ink, width / 2, height / 2, width / 2, height / 2, .5, '#5a3a4a');
-
 const CUP = [-23.4, -19.8, 46.8, 39.6] as const;
 const FLAT = [-22.4, -10.4, 44.8, 20.8] as const;
 const DROP = [-39, -22, 78, 44] as const;
@@ -126,8 +124,4 @@ single({
   Untitled1: feather,
   Bitmap14: weave,
   Bitmap18: [feather, [0, 0, 200, 196], [78, 68]],
-  Bitmap11: [shadow(58, 34), null, [58, 34]],
-  Bitmap12: [shadow(56, 34), null, [56, 34]],
-  Bitmap19: [shadow(44, 28), null, [44, 28]],
-  Bitmap42: shadow(150, 65),
 });

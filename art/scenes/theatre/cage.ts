@@ -1,8 +1,8 @@
 /** The hunter's cage: a bamboo cart under a roof of leaves. Its origin is the middle of the door. */
-import { CAGE, CAGE_BOXES } from '../../src/levels/level4/cage.ts';
-import { drawParts } from '../friends/faces.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, symmetric } from '../kit/ink.ts';
-import { box, BRIGHT, cast, dot, even, heart, leaf, outline, PAINT, pool, rounded, shape, solid, star } from '../kit/solid.ts';
+import { CAGE, CAGE_BOXES } from '../../../src/levels/level4/cage.ts';
+import { drawParts } from '../../friends/faces.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, symmetric } from '../../kit/ink.ts';
+import { box, BRIGHT, cast, dot, even, heart, leaf, outline, PAINT, pool, rounded, shape, solid, star } from '../../kit/solid.ts';
 
 const BAMBOO: Cloth = { hi: '#fff0ae', a: '#f6cd62', b: '#d99a3a', d: '#8a5212' };
 const SHADED: Cloth = { hi: '#dcae62', a: '#c8964c', b: '#a87434', d: '#6e4014' };

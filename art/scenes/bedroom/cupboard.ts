@@ -1,0 +1,101 @@
+/** The bedroom's cupboard, and the clothes rack. */
+import { single } from '../../kit/cut.ts';
+import { ellipse, type Ink, part, smooth, whole } from '../../kit/ink.ts';
+import { box, cast, even, PAINT, rounded, solid } from '../../kit/solid.ts';
+import { books } from '../shared/furnishings.ts';
+
+const FRAME = { hi: '#ffeef0', a: '#ffd9df', b: '#f6b9c6', d: '#b9627f' };
+const DOOR = { hi: '#ffffff', a: '#fffaf7', b: '#faeaea', d: '#cf97a6' };
+
+export const cupboardSide = (ink: Ink) =>
+  part(
+    'cupboard-side',
+    solid(
+      ink,
+      rounded([[388, 64], [426, 66], [426, 256], [388, 274]], 2),
+      { hi: '#f4c6d2', a: '#edb4c3', b: '#dd98ac', d: '#9c4f70' },
+      { ew: 8, rim: .2 },
+    ),
+  );
+
+export function cupboardInside(ink: Ink) {
+  // the open front with its shelves
+  const shelf = (y: number) => cast(ink, box(238, y, 126, 6, 2), 0, 4, 3, .3) + solid(ink, box(238, y, 126, 6, 2), FRAME, { ew: 3 });
+  const crown = rounded([[230, 75], [230, 64, 5], [264, 64, 16], [311, 48.6, 40], [358, 64, 16], [391.6, 64, 5], [391.6, 75]], 3);
+  return whole(
+    'cupboard-inside',
+    solid(ink, rounded([[231, 275.4], [231, 68], [391, 68], [391, 275.4]], 4), FRAME, { ew: 10 }),
+    ink.soft(
+      box(237, 74, 129, 196, 5),
+      { fill: ink.linear(0, 70, 0, 272, ['#b9789c', '#cf97b4', '#dfb2c8']), edge: '#6f3a62', ew: 16, eb: 7, eo: .4, dy: 6 },
+      shelf(138) +
+        shelf(216) +
+        shelf(260) +
+        solid(ink, box(246, 122, 52, 8, 4), PAINT.sky) +
+        solid(ink, box(248, 130, 50, 8, 4), PAINT.mint) +
+        books(ink, 312, 138, [[9, 34, PAINT.sun], [8, 30, PAINT.lilac], [9, 36, PAINT.rose]]),
+    ),
+    cast(ink, rounded([[231, 70], [391, 70], [391, 76], [231, 76]], 2), 0, 3, 3, .24),
+    solid(ink, crown, FRAME, { ew: 6 }),
+    `<path d="${
+      smooth(
+        [[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]],
+        true,
+        .3,
+      )
+    }" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
+  );
+}
+
+/** The two leaves, and the left one swung open. */
+const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
+  solid(ink, box(x, 74, w, 197.4, 6), DOOR, { ew: 8 }) +
+  [[84, 80], [174, 88]]
+    .map(([y, h]) =>
+      ink.soft(box(x + 10, y, w - 20, h, 9), {
+        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']),
+        edge: '#d98aa2',
+        ew: 8,
+        eb: 3.2,
+        eo: .3,
+        dy: 3,
+      })
+    )
+    .join('') +
+  solid(ink, ellipse(knob, 169, 4.6), { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' });
+export const cupboardDoorLeft = (ink: Ink) => part('cupboard-door-left', leafDoor(ink, 234, 70, 297));
+export const cupboardDoorRight = (ink: Ink) => part('cupboard-door-right', leafDoor(ink, 304.4, 64, 311.4));
+
+function cupboardDoorOpen(ink: Ink) {
+  const d = rounded([[233, 76], [172, 84], [172, 279], [233, 268]], 6);
+  return whole(
+    'cupboard-door-open',
+    solid(ink, d, DOOR, { ew: 8 }),
+    [[86, 82], [177, 82]]
+      .map(([y, h]) =>
+        ink.soft(
+          rounded([[224, y], [182, y + 6], [182, y + h + 7], [224, y + h]], 8),
+          { fill: ink.linear(0, y, 0, y + h, ['#f0b3c4', '#fbd0da']), edge: '#cf7f98', ew: 7, eb: 3, eo: .34, dy: 3 },
+        )
+      )
+      .join(''),
+    solid(ink, ellipse(178, 178, 4.2), PAINT.sun),
+  );
+}
+
+single({
+  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
+  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
+  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
+  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
+  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
+});
+
+/** The rack's pole with a hanger on it. */
+function hanger(ink: Ink): string {
+  return solid(ink, box(70, 22, 10, 236, 5), PAINT.honey, { side: true }) + solid(ink, ellipse(75, 20, 9, 9), PAINT.honey) +
+    even([[75, 30], [75, 40], [84, 46], [75, 52]], 5, '#c3cbe4') +
+    even([[36, 68], [54, 60], [75, 54], [96, 60], [114, 68]], 11, ink.linear(0, 52, 0, 84, ['#fff0d2', '#d9a062']));
+}
+
+single({ _347: [hanger, null, [150, 262]] });

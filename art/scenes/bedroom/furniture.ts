@@ -1,0 +1,126 @@
+/** The small table, and the dressing table with its mirror and stool. */
+import { MIRROR_GLASS } from '../../../src/levels/level3/vanity.ts';
+import { single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, type Point, smooth, whole } from '../../kit/ink.ts';
+import { box, even, hem, outline, PAINT, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+
+export function smallTable(ink: Ink) {
+  const leg = (x: number) => solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
+  return whole(
+    'small-table',
+    leg(452),
+    leg(406),
+    leg(502),
+    solid(ink, rounded([[396, 200], [512, 200], [506, 222], [402, 222]], 7), PAINT.teal, { ew: 6 }),
+    solid(ink, ellipse(454, 196, 68, 17), PAINT.teal),
+    solid(ink, ellipse(454, 191, 68, 17), { hi: '#f2fffb', a: '#d5f3eb', b: '#b1e0d7', d: '#5b9f98' }, { ew: 6 }),
+  );
+}
+
+function tableCloth(ink: Ink) {
+  // the gathered cloth that hangs from its top, which runs down to the right
+  const k = 13 / 57.3;
+  const on = (a: number, rx: number, ry: number, dy = 0): Point => [
+    651.5 + Math.cos(a) * rx * Math.cos(k) - Math.sin(a) * ry * Math.sin(k),
+    229.4 + dy + Math.cos(a) * rx * Math.sin(k) + Math.sin(a) * ry * Math.cos(k),
+  ];
+  const oval = (rx: number, ry: number, dy = 0) =>
+    smooth(Array.from({ length: 24 }, (_, i) => on((i / 24) * Math.PI * 2, rx, ry, dy)), true, .34);
+  const N = 11;
+  const edge = (t: number) => on(Math.PI * (1 - t), 93, 27);
+  const skirt = smooth(
+    [edge(0), ...Array.from({ length: 13 }, (_, i) => edge(i / 12)), ...hem((t) => [edge(1 - t)[0], edge(1 - t)[1] + 96], N, 9)],
+    true,
+    .3,
+  );
+  const folds = Array.from({ length: N + 1 }, (_, i) => {
+    const [x, y] = edge(i / N);
+    return (
+      stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', .36, 2.2) +
+      stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', .5, 2.4)
+    );
+  }).join('');
+  const trim = even(
+    Array.from({ length: 19 }, (_, i) => {
+      const q = edge(i / 18);
+      return [q[0], q[1] + 84];
+    }),
+    4,
+    '#fff',
+    .8,
+    60,
+  );
+  return whole(
+    'dressing-table',
+    [[572, 318], [640, 364], [734, 370]]
+      .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey))
+      .join(''),
+    solid(
+      ink,
+      skirt,
+      { hi: '#fff0f3', a: '#ffdbe3', b: '#fab3c4', d: '#c4607f' },
+      { ew: 13 },
+      folds + trim + outline(oval(94, 28, 14), '#b85a78', 10, .3, ink.blur(4)),
+    ),
+  );
+}
+
+/** Without its frame. It hangs on the right wall, so it runs down to the right. */
+const mirrorGlass = (ink: Ink): string =>
+  group(
+    ink.soft(
+      MIRROR_GLASS,
+      {
+        fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
+        edge: '#7a86c8',
+        ew: 20,
+        eb: 3.6,
+        eo: .42,
+        dy: 3,
+      },
+      shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
+        shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
+    ),
+    'translate(683 123.4) skewY(7.7) scale(.965 1)',
+  );
+
+const LILAC_WOOD: Cloth = { hi: '#f3ebff', a: '#cdb6f7', b: '#a98ae6', d: '#6a4aae' };
+
+function stool(ink: Ink) {
+  const leg = (x: number, foot: number) =>
+    solid(
+      ink,
+      rounded([[504 + x - 5.5, 312], [504 + x + 5.5, 312], [504 + x * 1.2 + 3.8, foot], [504 + x * 1.2 - 3.8, foot]], 3),
+      LILAC_WOOD,
+      { side: true },
+    );
+  const seat = smooth(
+    [[456, 300], [470, 288], [504, 283], [538, 288], [552, 300], [548, 314], [504, 322], [460, 314]],
+    true,
+    .36,
+  );
+  return whole(
+    'stool',
+    leg(-19, 366),
+    leg(19, 366),
+    solid(ink, box(468, 349, 72, 6, 3), LILAC_WOOD),
+    leg(-32, 376),
+    leg(32, 376),
+    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), LILAC_WOOD, { ew: 6 }),
+    solid(
+      ink,
+      seat,
+      { hi: '#ffd7df', a: '#ff9fb4', b: '#ea7391', d: '#a93b61' },
+      { ew: 11 },
+      shape(ellipse(496, 293, 28, 6), '#fff', .5, ink.blur(3)),
+    ),
+    solid(ink, ellipse(504, 296, 4.4, 2.6), PAINT.sun),
+  );
+}
+
+single({
+  _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
+  _356: [tableCloth, { x: 554.7, y: 192.1, scale: .909 }],
+  _357: [mirrorGlass, [616.5, 17.8, 133.1, 211]],
+  _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
+});

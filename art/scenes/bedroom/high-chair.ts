@@ -1,0 +1,88 @@
+/** The high chair, with its table and a towel. */
+import { type At, cut } from '../../kit/cut.ts';
+import { type Cloth, group, type Ink, smooth, whole } from '../../kit/ink.ts';
+import { cast, heart, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
+import { roundStar } from './room.ts';
+
+const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
+
+export function highChair(ink: Ink) {
+  const leg = (x0: number, x1: number, y: number) =>
+    solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), MINT_WOOD, { side: true });
+  const back = rounded([[104, 352], [101, 238, 38], [147, 210, 42], [193, 238, 38], [190, 352]], 12);
+  const pad = rounded([[115, 340], [113, 247, 30], [147, 225, 32], [181, 247, 30], [179, 340]], 10);
+  return whole(
+    'high-chair',
+    leg(120, 102, 438),
+    leg(180, 200, 438),
+    solid(ink, back, MINT_WOOD, { ew: 14 }),
+    solid(
+      ink,
+      pad,
+      { hi: '#cfe6ff', a: '#94c2f7', b: '#6fa0ea', d: '#3a62b0' },
+      { ew: 12 },
+      `<path d="${roundStar(16)}" transform="translate(147 268)" fill="#fff" opacity=".75"/>`,
+    ),
+    leg(108, 82, 462),
+    leg(194, 220, 462),
+    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), MINT_WOOD, { ew: 5 }),
+    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), MINT_WOOD, { ew: 8 }),
+  );
+}
+
+export function highChairTable(ink: Ink) {
+  const t = (k: number) =>
+    smooth(
+      [
+        [88, 322],
+        [96, 306],
+        [124, 298],
+        [153, 296],
+        [182, 298],
+        [210, 306],
+        [218, 322],
+        [210, 338],
+        [182, 346],
+        [153, 348],
+        [124, 346],
+        [96, 338],
+      ].map((q) => [153 + (q[0] - 153) * k, 322 + (q[1] - 322) * k]),
+      true,
+      .34,
+    );
+  return whole(
+    'high-chair-table',
+    cast(ink, t(1), 0, 9, 5, .26),
+    group(solid(ink, t(1), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), 'translate(0 6)'),
+    solid(ink, t(1), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
+    ink.soft(t(.86), {
+      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
+      edge: '#d69a3c',
+      ew: 5,
+      eb: 2.2,
+      eo: .32,
+      dy: 2,
+    }),
+  );
+}
+
+export function towel(ink: Ink) {
+  const d = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
+  return whole(
+    'towel',
+    cast(ink, d, 2, 4, 3, .2),
+    solid(
+      ink,
+      d,
+      PAINT.rose,
+      {},
+      shape(rounded([[62, 348], [98, 341], [98, 345], [62, 352]], 1), '#fff') + shape(heart(79, 333, 6), '#f2679c'),
+    ),
+  );
+}
+
+const CHAIR: At = { x: 135.1, y: 317.1, scale: 1.032, mirror: true };
+
+cut(highChair, { _345: { at: [CHAIR, { x: 7, y: 23.8, scale: [.654, .62], skew: [2, 1.8] }, { centred: true }], size: [300, 404] } });
+cut(highChairTable, { _337: { at: [CHAIR, { x: -17.5, y: 15.3, scale: .62 }, { centred: true }], size: [232, 144] } });
+cut(towel, { _346: { at: [CHAIR, { x: 63.8, y: 9.1, scale: .62 }, { centred: true }], size: [90, 120] } });

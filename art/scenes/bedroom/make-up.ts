@@ -1,0 +1,125 @@
+/** What lies on the dressing table. */
+import { cut, single } from '../../kit/cut.ts';
+import { type Cloth, ellipse, group, type Ink, part, place, smooth, symmetric, whole } from '../../kit/ink.ts';
+import { box, BRIGHT, cast, heart, PAINT, rounded, shape, solid, star } from '../../kit/solid.ts';
+
+export function comb(ink: Ink) {
+  return part(
+    'comb',
+    group(
+      part('shadow', cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34)) +
+        Array.from({ length: 10 }, (_, tooth) => shape(box(-33.4 + tooth * 4.3, -3, 2.8, 11, 1.4), BRIGHT.pink.b)).join('') +
+        solid(
+          ink,
+          smooth([
+            [-34, -1, 'c'],
+            [-32, -6],
+            [-12, -7.6],
+            [10, -6],
+            [18, -5.4],
+            [29, -7.4],
+            [35, -2.4],
+            [29, 2.8],
+            [18, .6],
+            [9, -.6, 'c'],
+          ]),
+          BRIGHT.pink,
+        ) + shape(heart(28.4, -2.2, 3), '#fff'),
+      place(600, 200, 11, .94),
+    ),
+  );
+}
+
+export const eyeliner = (ink: Ink) =>
+  part(
+    'eyeliner',
+    group(
+      solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { hi: '#b48aff', a: '#7d52e6', b: '#5029b4', d: '#2c1380' }) +
+        solid(ink, rounded([[8, -2.6], [22, -2], [32, 0], [22, 2], [8, 2.6]], 1.4), PAINT.sun),
+      place(613, 210, 13),
+    ),
+  );
+
+export function palette(ink: Ink) {
+  const d = rounded([[-30, -13], [28, -13], [32, 13], [-28, 13]], 6);
+  const c = ['#27d98a', '#ff7fb4', '#5aa7ff', '#ffcb45', '#b48aff', '#ff8f70'];
+  return part(
+    'eyeshadow-palette',
+    group(
+      solid(ink, d, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) +
+        c
+          .map((k, i) =>
+            ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {
+              fill: k,
+              edge: '#2a2a6a',
+              ew: 2.4,
+              eb: 1,
+              eo: .3,
+              dy: 1,
+            })
+          )
+          .join(''),
+      place(640, 232, 9),
+    ),
+  );
+}
+
+export const lipstick = (ink: Ink) =>
+  whole(
+    'lipstick',
+    solid(ink, box(678, 238, 11, 13, 2), BRIGHT.gold, { side: true }),
+    solid(
+      ink,
+      rounded([[679.6, 239], [679.6, 227, 3], [687.4, 222, 3], [687.4, 239]], 1.6),
+      { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' },
+    ),
+  );
+
+export const brush = (ink: Ink) =>
+  whole(
+    'eyeshadow-brush',
+    solid(
+      ink,
+      rounded([[715.4, 258], [716.2, 230], [721, 230], [721.8, 258]], 2),
+      { hi: '#8ff5e6', a: '#25d3c4', b: '#0f9aa0', d: '#075a66' },
+    ),
+    solid(ink, box(714.6, 224, 8, 8, 2), PAINT.sun, { side: true }),
+    part(
+      'bristles',
+      solid(
+        ink,
+        smooth([[714, 226], [712, 216], [718.6, 206], [725.4, 216], [723, 226]], true, .33),
+        { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
+      ),
+    ),
+  );
+
+single({ _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]] });
+
+const STANDING = { y: 26, pivot: [718.6, 258] } as const;
+
+/** The head of the brush, dipped in green, and the dust that comes off it. */
+const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
+const BRISTLES = symmetric([[0, 2], [14, 14], [20, 36], [14, 58], [0, 63]]);
+
+const dipped = (ink: Ink): string =>
+  group(solid(ink, BRISTLES, PAINT.rose) + `<g mask="${ink.fade(60, 38)}">${solid(ink, BRISTLES, GREEN)}</g>`, 'translate(32 0)');
+
+const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]) => (): string =>
+  specks.map(([x, y, size]) => shape(star(x, y, size, .4, 4), GREEN.a)).join('');
+
+single({
+  _321_: dipped,
+  _322_: dust([[8, 24, 7], [52, 18, 6], [18, 7, 5]]),
+  ffyuyut7: dust([[22, 94, 13], [16, 44, 9], [52, 16, 12], [84, 32, 8]]),
+  _354: (ink) => solid(ink, box(5, 6, 24, 56, 6), BRIGHT.gold, { side: true }),
+});
+// They lie aslant on the table; their pictures show them straight.
+cut(comb, { _317_: { hide: ['shadow'], box: [566, 192, 68, 16.1], turn: 11 } });
+cut(eyeliner, { _355: { box: [582, 206.6, 62, 6.7], turn: 13 } });
+cut(palette, { _352: { box: [607.5, 212, 66, 40.4], turn: 9 } });
+cut(lipstick, { _353: { box: [677, 221, 13, 31] } });
+cut(brush, {
+  _320_: { at: { x: -7.6, y: -27, scale: [.316, .342] } },
+  _319_: { hide: ['bristles'], at: { x: -7.2, y: -10.5, scale: .36 } },
+}, STANDING);

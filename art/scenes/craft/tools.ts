@@ -1,0 +1,80 @@
+/** The tools on the work tables: brighter than all the rest, for they are there to be taken. */
+import { single } from '../../kit/cut.ts';
+import { ellipse, group, type Ink, smooth, taper, whole } from '../../kit/ink.ts';
+import { box, BRIGHT, dot, even, outline, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+
+function glueBottle(ink: Ink) {
+  const b = rounded([[175, 416], [180, 404, 7], [198, 404, 7], [203, 416], [204, 470], [174, 470]], 6);
+  return whole(
+    'glue-bottle',
+    solid(ink, rounded([[184, 404], [186, 388, 3], [192, 388, 3], [194, 404]], 2), BRIGHT.gold, { side: true }),
+    solid(ink, box(180.5, 400, 17, 8, 3), BRIGHT.red),
+    solid(ink, b, { hi: '#fff', a: '#fdfbff', b: '#dcd4f0', d: '#8f82bd' }, { ew: 7 }),
+    solid(ink, box(174.6, 424, 29, 32, 3), BRIGHT.blue, { side: true }),
+    shape(smooth([[189, 430], [195, 440], [194, 447], [189, 450], [184, 447], [183, 440]], true, .3), '#fff'),
+  );
+}
+
+/** From the side, its hinge at the left and its jaws open to the right. */
+function stapler(ink: Ink) {
+  const steel = { hi: '#fff', a: '#dde3f5', b: '#9aa6d4', d: '#4a548c' };
+  const lever = smooth(
+    [[325, 450, 'c'], [327, 440], [338, 433.6], [360, 427], [380, 423], [387, 425], [388.4, 432.6, 'c'], [356, 441]],
+    true,
+    .3,
+  );
+  return whole(
+    'stapler',
+    solid(ink, box(368, 452.4, 17, 6, 2), steel),
+    solid(ink, rounded([[334, 445], [383, 430], [385.6, 441], [336, 453]], 2), steel, { ew: 3.4, eo: .7 }),
+    even([[379, 434.6], [380.4, 440.4]], 1.6, steel.d, .7),
+    solid(ink, box(324, 456, 65, 9, 4.4), BRIGHT.red, { ew: 4 }),
+    solid(ink, lever, BRIGHT.red, { ew: 5 }, stroke(ink, [[335, 438.6], [356, 431], [380, 426]], 2.6, '#fff', .75, .5)),
+    solid(ink, rounded([[325, 459], [326, 444, 6], [340, 444, 6], [343, 459]], 2), steel, { ew: 3.4, eo: .7 }),
+    dot(333.4, 450.6, 3.4, BRIGHT.gold.d),
+    dot(333.2, 450.2, 2.7, BRIGHT.gold.a),
+  );
+}
+
+/** Steel down to the screw; from there the red shank runs aside to `end`. */
+function blade(ink: Ink, tip: number, end: number): string {
+  const shank = taper([[tip - 2, 128], [(tip + end) / 2 - 2, 150], [end, 178]], () => 20, 16);
+  const steel = smooth([[tip, 2, 'c'], [tip + 12, 50], [tip + 14, 112], [tip + 6, 138], [tip - 12, 138], [tip - 13, 112], [tip - 10, 50]]);
+  return ink.soft(steel, {
+    fill: ink.linear(tip - 13, 0, tip + 14, 0, ['#f4f7ff', '#bcc7e8', '#7d8bc0']),
+    edge: '#404c88',
+    ew: 7,
+    eb: 2.2,
+    eo: .7,
+  }) + even([[tip - 2, 22], [tip - 5, 60], [tip - 5, 104]], 3, '#fff', .95) +
+    shape(shank, BRIGHT.red.a) + ink.inside(shank, outline(shank, BRIGHT.red.d, 5, .45, ink.blur(2))) +
+    dot(tip + 1, 123, 8.4, '#b9760f') + dot(tip, 122, 6.6, '#ffcb45');
+}
+
+const bow = (ink: Ink): string => {
+  const ring = ellipse(24.5, 80, 17, 39);
+  return outline(ring, BRIGHT.red.b, 14.6) + outline(ring, BRIGHT.red.a, 10, 1, ink.blur(1.2)) +
+    outline('M13 108Q5 84 11 60', '#fff', 2.6, .55, ink.blur(1));
+};
+
+single({
+  _200: [glueBottle, [169.5, 386, 41, 87]],
+  _184: (ink) => blade(ink, 44, 14),
+  _185: (ink) => group(blade(ink, 33, 12), 'translate(50 0) scale(-1 1)'),
+  _186: bow,
+  _195: [stapler, [321, 421, 70, 45.7]],
+  _193: [stapler, [323, 421, 67, 48.3]],
+});
+
+const glue = (ink: Ink): string =>
+  solid(
+    ink,
+    smooth([[2, 16], [8, 6], [24, 2], [40, 4], [56, 9], [60, 17], [48, 26], [28, 28], [10, 25]]),
+    { hi: '#ffffff', a: '#fdfcff', b: '#e3def3', d: '#a99cc6' },
+    { ew: 5 },
+  );
+
+single({
+  Bitmap48: glue,
+  Bitmap8: [glue, [0, 0, 62, 30]],
+});

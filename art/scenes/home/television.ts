@@ -1,0 +1,86 @@
+/** The television, its table and its remote control. */
+import { single } from '../../kit/cut.ts';
+import { ellipse, group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { box, cast, dot, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
+import { books } from '../shared/furnishings.ts';
+
+export function televisionTable(ink: Ink) {
+  const tower = rounded([[736, 296], [736, 144, 8], [770, 144, 8], [770, 300]], 4);
+  const niche = (y: number, h: number, inner: string) =>
+    ink.soft(
+      box(741, y, 24, h, 4),
+      { fill: ink.linear(0, y, 0, y + h, ['#bd8350', '#dca870']), edge: '#7d4826', ew: 5, eb: 2, eo: .4, dy: 2 },
+      inner,
+    );
+  const mouse = solid(ink, ellipse(746, 218, 5), PAINT.lilac) +
+    solid(ink, ellipse(760, 218, 5), PAINT.lilac) +
+    solid(ink, ellipse(753, 227, 9, 10), PAINT.lilac) +
+    dot(750, 224.6, 1.4, '#4a3a66') +
+    dot(756, 224.6, 1.4, '#4a3a66') +
+    dot(753, 228, 1.7, '#ff9fb4');
+  return whole(
+    'television-table',
+    solid(ink, tower, PAINT.honey, { ew: 7 }),
+    niche(154, 40, books(ink, 743, 194, [[6, 28, PAINT.rose], [6, 32, PAINT.sky], [7, 26, PAINT.sun]])),
+    niche(200, 36, mouse),
+    niche(242, 28, books(ink, 743, 270, [[20, 7, PAINT.mint]]) + books(ink, 744, 262.5, [[17, 7, PAINT.coral]])),
+    solid(
+      ink,
+      rounded([[622, 264], [768, 264], [771, 296], [618.6, 296]], 6),
+      { hi: '#fff3dc', a: '#ffe6c2', b: '#fbd7a6', d: '#b97a42' },
+      { ew: 7 },
+    ),
+    solid(ink, rounded([[618.6, 293], [771, 293], [770, 307.4], [620, 307.4]], 5), PAINT.honey, { ew: 5 }),
+  );
+}
+
+export function television(ink: Ink) {
+  const front = rounded([[617, 157, 15], [728, 153, 15], [728, 272, 15], [617, 268, 15]], 14);
+  const side = rounded([[712, 153, 12], [737, 158, 10], [737, 264, 10], [712, 272, 12]], 10);
+  const glass = rounded([[624.5, 165], [720, 161], [720, 262], [624.5, 259.5]], 10);
+  return whole(
+    'television',
+    [640, 704]
+      .map((x) => solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak))
+      .join(''),
+    solid(ink, side, { hi: '#f5a48f', a: '#e98a78', b: '#d06f63', d: '#9c463f' }),
+    solid(ink, front, { hi: '#ffd7c6', a: '#ffb49d', b: '#f2907d', d: '#b95448' }, { ew: 12 }),
+    part(
+      'screen',
+      ink.soft(
+        glass,
+        { fill: ink.linear(630, 160, 710, 262, ['#5b62a8', '#3f4488', '#2f3270']), edge: '#1b1c4c', ew: 10, eb: 4, eo: .6 },
+        shape(rounded([[632, 166], [668, 165], [640, 262], [618, 262]], 6), '#cfe0ff', .2, ink.blur(2)) +
+          shape(rounded([[677, 165], [688, 165], [662, 262], [650, 262]], 4), '#cfe0ff', .14, ink.blur(2)),
+      ),
+    ),
+  );
+}
+
+function remote(ink: Ink) {
+  const d = box(-20, -8, 40, 16, 8);
+  const b = (x: number, y: number, r: number, c: string) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * .86}" fill="${c}"/>`;
+  return part(
+    'remote',
+    group(
+      cast(ink, d, 1, 3, 1.6, .4) +
+        solid(ink, box(-20, -5, 40, 16, 8), { hi: '#d92a48', a: '#c41f3f', b: '#a51534', d: '#6d0a20' }) +
+        solid(ink, d, { hi: '#ff8b8b', a: '#ff4d63', b: '#ee2f4e', d: '#a20f30' }) +
+        b(-12.5, 0, 4, '#ffe14d') +
+        b(-3, -2.6, 2.3, '#fff') +
+        b(-3, 3, 2.3, '#fff') +
+        b(4, -2.6, 2.3, '#8ff0ff') +
+        b(4, 3, 2.3, '#8ff0ff') +
+        b(12, 0, 3, '#fff'),
+      place(639.2, 279.4, -13, .88),
+    ),
+  );
+}
+
+single({
+  Bitmap1_1: [televisionTable, { x: 618, y: 142 }],
+  _30: [television, [615, 150.6, 123.2, 123.9]],
+  _43: [remote, [617.1, 265.8, 44.2, 28.8]],
+  /** As it is carried: twice as large as it is shown. */
+  htyh: [remote, [617.1, 265.8, 44.2, 28.8], [237, 150]],
+});
