@@ -76,7 +76,9 @@ export const heart = (ink: Ink): string => {
 
 /** Eye shadow above the lashes of the open eye on the picture's right, whose middle is at 0,0: green, with a violet wing and a little glitter. */
 export const eyeShadow = (ink: Ink): string =>
-  `<path d="${smooth([[-22, -6, 'c'], [-17, -20], [-4, -27.6], [12, -27.6], [26.4, -22, 'c'], [22, -8, 'c'], [0, -16]])}" fill="${
-    ink.linear(-22, 0, 27, 0, [[0, '#5fe8c8', .5], [.3, '#2fd9b2', .9], [.62, '#2fcfc4', .9], [1, '#8a6bff', .85]])
-  }" filter="${ink.blur(.9)}"/>` +
+  `<path d="${
+    smooth([[-22, -6, 'c'], [-17, -20], [-4, -27.6], [12, -27.6], [26.4, -22, 'c'], [22, -8, 'c'], [12, -18], [0, -20], [-12, -17]])
+  }" fill="${ink.linear(-22, 0, 27, 0, [[0, '#5fe8c8', .5], [.3, '#2fd9b2', .9], [.62, '#2fcfc4', .9], [1, '#8a6bff', .85]])}" filter="${
+    ink.blur(.9)
+  }"/>` +
   [[-9, -24], [3, -25.6], [15, -24]].map(([x, y]) => ink.glow(x, y, 1.4, 1.4, '#fff', .9)).join('');

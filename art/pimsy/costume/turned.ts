@@ -203,22 +203,22 @@ export const clasp = (ink: Ink): string =>
   ) +
   `<circle cy="-2" r="5.6" fill="${ink.radial(-1.5, -4, 7, ['#fff3bd', '#ffc93f', '#c9811a'])}"/>`;
 
-/** The big bow on her back, about 150 wide. */
+/** The big bow on her back, about 150 wide: golden, to be seen among the feathers. */
 export function bow(ink: Ink): string {
   const lobe = smooth([[4, -6], [26, -34], [58, -44], [74, -24], [73, 4], [56, 20], [28, 14], [6, 8]]);
   const tail = smooth([[4, 6], [20, 24], [34, 56], [42, 84, 'c'], [24, 76], [10, 88, 'c'], [6, 50], [-4, 16]]);
-  const cloth = { fill: ink.radial(44, -20, 62, ['#a8ecff', '#4fa8ff', '#3f6af0']), edge: '#27309a', ew: 12, eb: 5, eo: .5 };
+  const cloth = { fill: ink.radial(44, -20, 62, ['#fff3bd', '#ffd454', '#f5a92c']), edge: '#b96d12', ew: 12, eb: 5, eo: .5 };
   const half = ink.soft(
     tail,
-    { ...cloth, fill: ink.linear(0, 0, 30, 86, ['#4f8dff', '#7a5cff']) },
-    `<path d="${taper([[8, 14], [18, 44], [26, 74]], () => 3, 12)}" fill="#27309a" opacity=".35"/>`,
+    { ...cloth, fill: ink.linear(0, 0, 30, 86, ['#f5a92c', '#ffd454']) },
+    `<path d="${taper([[8, 14], [18, 44], [26, 74]], () => 3, 12)}" fill="#b96d12" opacity=".35"/>`,
   ) +
     ink.soft(
       lobe,
       cloth,
       [[[8, 0], [30, -10], [52, -14]], [[8, 4], [28, 6], [46, 6]]]
-        .map((line) => strand(line.map(([x, y]): Point => [x!, y!]), 5, '#27309a', .45)).join('') +
-        `<path d="${lobe}" fill="none" stroke="#e2f8ff" stroke-width="3" opacity=".6"/>`,
+        .map((line) => strand(line.map(([x, y]): Point => [x!, y!]), 5, '#b96d12', .45)).join('') +
+        `<path d="${lobe}" fill="none" stroke="#fffbe0" stroke-width="3" opacity=".6"/>`,
     );
   return group(half, 'scale(-1 1)') + half +
     ink.soft(smooth([[0, -15], [13, -10], [14, 8], [0, 14], [-14, 8], [-13, -10]]), {

@@ -22,10 +22,10 @@ const targets = {
   band: [275, 243],
   brush: [706, 334, 92],
   palette: [584, 338, 113],
-  fan: [494, 194, 73],
+  fan: [506, 188, 165],
   bow: [272, 103],
   face: [300, 310],
-  shoes: [54, 283, 143],
+  shoes: [68, 284, 172],
   sticker: [344, 232],
 } satisfies Targets;
 

@@ -1,6 +1,6 @@
 /** What Pimsy asks for in level 3, as pictures in her bubble. */
 import { actHint_step3 } from '../../controller/hints.ts';
-import { circle, draw } from '../../kit/drawing.ts';
+import { circle, draw, type Outline } from '../../kit/drawing.ts';
 import { bubble, cutBelow, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
@@ -42,14 +42,34 @@ const AT_HER_BOWL = [
   inBubble({ of: '_361_1', centred: true, x: -40, y: 2, scale: .25 }),
   inBubble({ of: 'pimsyhintmaskoldd', x: 30, y: 2, scale: .31, mask: cutBelow(32), ...TURNED }),
 ];
-const ON_THE_RUG = [
-  inBubble({ of: 'pimsyhintmaskoldd', y: -26, scale: .21, ...TURNED }),
+const onTheRug = (of: ClipName, more: Partial<Drawn> = {}): Drawn[] => [
+  inBubble({ of, y: -24, scale: .2, ...more }),
   inBubble({
     of: draw({ d: circle(0, 0, 62), fill: '#8FD8C6' }, { d: circle(0, 0, 48), stroke: '#fff', width: 5 }),
     y: 17,
     scale: [1, .26],
   }),
 ];
+
+/** A sign beside her portrait tells what she wants to do. */
+const withSign = ({ shows = [], ...message }: Message<Label>, sign: Drawn): Message<Label> => ({
+  ...message,
+  shows: [inBubble(sign), ...shows],
+});
+const SIGN_PINK = '#F2569A';
+const TURN_ROUND: Drawn = {
+  of: draw(
+    { d: 'M-44 -6C-76 4 -58 26 0 26C34 26 54 18 60 6', stroke: SIGN_PINK, width: 7 },
+    { d: 'M62 -12L73 10L48 6Z', fill: SIGN_PINK, stroke: SIGN_PINK, width: 3 },
+  ),
+  y: -2,
+};
+const note = (x: number, y: number, fill: string): Outline[] => [
+  { d: circle(x, y, 7.5), fill },
+  { d: `M${x + 5.5} ${y}v-27q3 8 11 10`, stroke: fill, width: 4 },
+];
+const MUSIC: Drawn = { of: draw(...note(-64, 2, SIGN_PINK), ...note(55, -6, '#7247DD')) };
+const GREEN_BRUSH: Drawn = { of: 'Greeneyeshcopy', frame: 1, x: 52, y: -6, scale: .95, turn: -40 };
 
 define({
   hintstep3: bubble(
@@ -64,7 +84,7 @@ define({
     thing('h_tray', 'Symbol179', 1),
     pictured('h_egg', '_361_1', .4),
     { label: 'h_milk', shows: [inBubble({ of: 'waterglass_01copy', scale: 1.8 }), BEHIND_MILK] },
-    { label: 'h_askfloor', shows: ON_THE_RUG },
+    { label: 'h_askfloor', shows: onTheRug('pimsyhintmaskoldd', TURNED) },
     { label: 'h_askeat', shows: AT_HER_BOWL },
     thing('h_dress', 'Symbol99', 1),
     pictured('h_makeupchair', '_362_', .85),
@@ -72,20 +92,20 @@ define({
     thing('h_dryer', 'wholeDryer', .44, { turn: -8 }),
     pictured('h_comb', '_317_', .68, { turn: -16 }),
     portrait('h_clickpimsy', 'pimsyhintmaskcopy', TURNED),
-    portrait('h_pimsy', 'pimsyhintmaskflip'),
-    portrait('h_askfloor1', 'pimsyhintmaskcopy4'),
-    portrait('h_turnpimsy', 'pimsyhintmaskcopy5', TURNED),
-    portrait('h_askdance', 'pimsyhintmask'),
-    portrait('h_turnpimsy1', 'pimsyhintmasktuen'),
+    withSign(portrait('h_pimsy', 'pimsyhintmaskflip'), GREEN_BRUSH),
+    { label: 'h_askfloor1', shows: onTheRug('pimsyhintmaskcopy4') },
+    withSign(portrait('h_turnpimsy', 'pimsyhintmaskcopy5', TURNED), TURN_ROUND),
+    withSign(portrait('h_askdance', 'pimsyhintmask'), MUSIC),
+    withSign(portrait('h_turnpimsy1', 'pimsyhintmasktuen'), TURN_ROUND),
     pictured('h_lipstick', '_365_', .85, { turn: 18 }),
     thing('h_brush', 'Symbol100', 1),
     thing('h_earring', 'earrings1', 1.3, { x: 4 }),
-    thing('h_necklase', 'neckless', 1.2, { frame: 0, y: -19 }),
+    thing('h_necklase', 'neckless', 1.2, { frame: 0, y: -22 }),
     thing('h_braclet', 'bracelet', .9, { frame: 0 }),
     thing('h_tatto', 'Symbol101', 1),
     portrait('h_removetatto', 'pimsyhintmaskcopy2'),
     pictured('h_bow', '_358', .58, { y: -12 }),
-    thing('h_band', 'hairBand', .47, { y: 68 }),
+    thing('h_band', 'hairBand', .47, { y: 52 }),
     thing('h_fan', 'PEFAN', .62, { y: -12 }),
     thing('h_shoe', 'Symbol102', 1),
   ], { x: -94.9, y: -75.4, scale: .665 }),

@@ -3,6 +3,7 @@ import type { ClipDefinition } from '../../kit/definition.ts';
 import { draw } from '../../kit/drawing.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
+import { shownOn } from '../../library/places.ts';
 
 const COLOURS = ['#FFD23F', '#FF7FB4', '#37DCC6'];
 const STARS = 13;
@@ -63,6 +64,15 @@ export const sparkling = (
 ): ClipDefinition<SymbolName> => ({
   ...states,
   parts: [...states.parts, { of: 'sparkles', y, on: [states.labels![first]!, states.labels![last]!] }],
+});
+
+/** The state clip with these before her, by the label of their state. */
+export const twinkling = (
+  states: ClipDefinition<SymbolName>,
+  over: Readonly<Record<string, readonly Drawn[]>>,
+): ClipDefinition<SymbolName> => ({
+  ...states,
+  parts: [...Object.entries(over).flatMap(([label, stars]) => shownOn(states.labels![label]!, ...stars)), ...states.parts],
 });
 
 define({

@@ -62,7 +62,7 @@ const furniture = [
   named('drag_dress', place('ST', 50, 242.5)), // the clothes rack
   named('door', place('cubboard', 309.2, 164.4, 1.1)),
   named('drag_script', place('script_1', 421, 190, 1, { shadow: { colour: '#2c6b66', x: 1, y: 1, blur: 1 } })),
-  named('drag_fan', place('PEFANcopy3_1', 470, 186, [0.36, 0.25], { turn: 2.2 })),
+  named('drag_fan', place('PEFANcopy3_1', 484, 177, [0.36, 0.36], { turn: 2.2 })),
   place('tab_1', 456.4, 212.7), // the small table
   named('drag_bow', place('ribboncopy', 272, 101, 0.29)),
   named('drag_band', place('TUTUcopy', 275, 234, [0.3, 0.27])),

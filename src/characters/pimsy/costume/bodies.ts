@@ -29,7 +29,7 @@ export const COSTUME = {
     face: { ...face, of: 'Babyface1copy9_1', frame: 0 },
     eyes: { of: 'Eyefrontblinkcopy2', x: 4.3, y: -56.9, scale: 1.387 },
     /** A shimmer that stays when she blinks: the green itself is in her eyes' clip. */
-    lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .2 },
+    lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .1 },
     earringLeft: { of: 'earrings', x: -85, y: -13, ...EARRING },
     earringRight: { of: 'earrings', x: 85, y: -13, ...EARRING },
     necklace: { of: 'neckless', x: -.5, y: 39, scale: [.7, .66] },
@@ -190,32 +190,14 @@ const sobbing = (
 /** Its tip turns rosy when she is merry. */
 export const ROSY_NOSE = { of: 'nose01', x: -.6, y: -24, with: 'head' } as const;
 
-const LAUGHING: Body<CostumePart> = {
-  layers: [
-    ROSY_NOSE,
-    'lids',
-    'necklace',
-    'eyes',
-    'mouth',
-    'handLeft',
-    'earringRight',
-    'earringLeft',
-    'face',
-    'handRight',
-    'forearmRight',
-    'forearmLeft',
-    'skirt',
-    'dress',
-    ...ARMS,
-    'fan',
-    'legs',
-    'thighRight',
-    'thighLeft',
-  ],
-  rest: { mouth: { frame: 7, scale: [.966, .801] } },
+const ARMS_OUT = stand({ head: -2, left: [22, 72], right: [24, 78] });
+
+const cheering = (before: readonly Drawn[], legs: readonly CostumePart[], fan: Partial<Drawn> = {}): Body<CostumePart> => ({
+  layers: [...before, ...HANDS_AND_HEAD, 'skirt', 'dress', ...ARMS, ...legs, 'fan'],
+  rest: { ...ARMS_OUT, mouth: { ...ARMS_OUT.mouth, frame: 7, scale: [.966, .801] }, fan },
   beat: [5, 10],
   sway: SWAYS.laughing,
-};
+});
 
 /** How she stands on the stage, whatever her face shows. */
 export const AT_EASE = normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft', 'thighRight', 'thighLeft', 'shoeLeft']);
@@ -226,15 +208,13 @@ export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> =>
   scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
 });
 
-/** Hearts that pop up on both sides of her and float away, whatever she wears. */
+/** Hearts that pop up over her head and float away, clear of her face and of her friends'. */
 export const HEARTS: readonly Drawn[] = [
-  { of: 'Heart001', x: -124, y: -30, scale: 1, turn: 14 },
-  { of: 'Heart001', x: 124, y: -10, scale: 1.1, turn: -14, mirror: true },
-  { of: 'Heart001', x: -120, y: 110, scale: .8, turn: -14 },
-  { of: 'Heart001', x: 120, y: 120, scale: .7, turn: 14, mirror: true },
+  { of: 'Heart001', x: -96, y: -190, scale: .9, turn: 6 },
+  { of: 'Heart001', x: 96, y: -180, scale: 1, turn: -6, mirror: true },
+  { of: 'Heart001', x: -30, y: -226, scale: .7, turn: 24 },
+  { of: 'Heart001', x: 30, y: -226, scale: .8, turn: -20, mirror: true },
 ];
-
-const CHEERING = stand({ head: -2, left: [22, 72], right: [24, 78] });
 
 define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
@@ -249,15 +229,10 @@ define({
     thighLeft: { x: -36, y: 111 },
   })),
   /** Like a peacock she spreads her fan, as wide as it will go. */
-  fanSpreading: arriving({ of: 'PEFAN', x: FOOT[0], y: FOOT[1], pivot: FOOT }, { 8: { scale: [1.42, 1.76] }, 14: { scale: [1.36, 1.66] } }),
-  bodyBabylaughwithfanfinallaugh: costumeBody({
-    layers: [...HEARTS, ...HANDS_AND_HEAD, 'skirt', 'dress', ...ARMS, ...STANDING, 'fan'],
-    rest: { ...CHEERING, mouth: { ...CHEERING.mouth, frame: 7, scale: [.966, .801] }, fan: { of: 'fanSpreading' } },
-    beat: [5, 10],
-    sway: SWAYS.laughing,
-  }),
+  fanSpreading: arriving({ of: 'PEFAN', x: FOOT[0], y: FOOT[1], pivot: FOOT }, { 8: { scale: [1.3, 1.76] }, 14: { scale: [1.24, 1.66] } }),
+  bodyBabylaughwithfanfinallaugh: costumeBody(cheering(HEARTS, STANDING, { of: 'fanSpreading' })),
   /** Merry in the cage, and at the victory dance. */
-  bodyBabylaughwithfan: costumeBody(LAUGHING),
+  bodyBabylaughwithfan: costumeBody(cheering([ROSY_NOSE], ['legs', 'thighRight', 'thighLeft'])),
   bodyBabyhappywithfan: watching({ ...normal(['legs', 'thighRight', 'thighLeft']), rest: { forearmRight: { frame: 1 } } }),
   nose01: {
     parts: [{

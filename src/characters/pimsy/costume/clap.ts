@@ -7,20 +7,18 @@ import type { Body } from '../../figure.ts';
 import { CLAP } from '../front.ts';
 import { costumeBody, type CostumePart, STANDING } from './bodies.ts';
 
-const { eyeLeft: _eyes, ...hands } = CLAP.rest;
-
 export const CLAPPING: Body<CostumePart> = {
   layers: [
     'lids',
     'handRight',
     'handLeft',
+    'forearmRight',
+    'forearmLeft',
     'eyes',
     'mouth',
     'earringRight',
     'earringLeft',
     'face',
-    'forearmRight',
-    'forearmLeft',
     'necklace',
     'skirt',
     'dress',
@@ -29,9 +27,27 @@ export const CLAPPING: Body<CostumePart> = {
     'fan',
     ...STANDING,
   ],
-  rest: hands,
+  // Her hands start wide apart, and meet before her chest.
+  rest: {
+    handRight: { frame: 1, x: 43, y: 33, turn: 172 },
+    handLeft: { frame: 5, x: -45, y: 32, turn: 124 },
+    forearmRight: { turn: 153 },
+    forearmLeft: { turn: -154 },
+    mouth: CLAP.rest.mouth,
+  },
   beat: CLAP.beat,
-  sway: { ...CLAP.sway, earringRight: 1.2, earringLeft: 2, necklace: 1.2, skirt: .8, fan: { y: -2, scale: [1.615, 1.65] } },
+  sway: {
+    ...CLAP.sway,
+    handRight: { x: -35, y: 19, turn: -46 },
+    handLeft: { x: 35, y: 19, turn: 46 },
+    forearmRight: { turn: -46, scale: [1, 1.19] },
+    forearmLeft: { turn: 46, scale: [1, 1.257] },
+    earringRight: { turn: -9 },
+    earringLeft: { turn: -9 },
+    necklace: 1.2,
+    skirt: .8,
+    fan: { y: -5, scale: [1.66, 1.69] },
+  },
 };
 
 define({

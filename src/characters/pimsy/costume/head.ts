@@ -29,21 +29,21 @@ export const HAIR = {
     ['_312_', 103, 18, 4],
   ] as const).map(strand(true)),
   right: ([
-    ['_313_', 106, -17, 0],
-    ['_314_', 105, -10, -3],
-    ['_308', 106, 6, 2],
-    ['_314_', 106, -11, 1],
+    ['_313_', 103, -17, 0],
+    ['_314_', 103, -10, -3],
+    ['_308', 103, 6, 2],
+    ['_314_', 103, -11, 1],
     ['_314_', 103, -8, -5],
     ['_316_', 104, 12, -2],
-    ['_315_', 105, -24, -2],
-    ['_316_', 105, 20, 5],
+    ['_315_', 103, -24, -2],
+    ['_316_', 103, 20, 5],
   ] as const).map(strand(false)),
   /** All that lies on the head. */
   cap: { of: '_305', x: -110.8, y: -109.7, scale: [.915, .957] },
 } satisfies Record<string, Drawn | readonly Drawn[]>;
 
 /** Without eyes, nose and mouth. */
-export const FACE: Drawn = { of: '_318_', x: -95.8, y: -89, scale: .832 };
+export const FACE: Drawn = { of: '_318_', x: -101, y: -89, scale: [.89, .832] };
 
 /** The shade of her head on the hair at her nape. */
 const NAPE: Drawn = {
@@ -53,7 +53,7 @@ const NAPE: Drawn = {
 };
 
 define({
-  hairBehind: { parts: [NAPE, { of: '_367_1', centred: true, y: 29, scale: [.9, 1.04] }] },
+  hairBehind: { parts: [NAPE, { of: '_367_1', centred: true, y: 29, scale: [1, 1.04] }] },
   Babyface1copy9_1: {
     frames: 2,
     parts: [{ of: 'TUTU', frame: 0, x: 3.6, y: -146.1, scale: 1.6175 }, HAIR.fringe, ...HAIR.left, ...HAIR.right, HAIR.cap, FACE],

@@ -50,8 +50,8 @@ export const COSTUME_SIDE = {
     mouth: { of: 'paintedMouth', frame: 7, x: -21, y: -6, scale: [.86, .9], turn: 3 },
     earringNear: { of: 'earringsASA', x: 72, y: 8, scale: 1.75 },
     face: SIDE.parts.face,
-    earringFar: { of: 'earringsASA', x: -80, y: 12, scale: [1.3, 1.65], mirror: true },
-    hairBehind: { of: 'hairBehind', x: 12, y: -81.5, scale: [.9, .966] },
+    earringFar: { of: 'earringsASA', x: -70, y: 20, scale: [1.3, 1.6], mirror: true },
+    hairBehind: { of: 'hairBehind', x: 8, y: -81.5, scale: [.95, .966] },
     necklace: { ...COSTUME.parts.necklace, x: -9, y: 37, scale: [.66, .66] },
     handNear: { ...SIDE.parts.handNear, x: 45, y: 108 },
     forearmNear: { of: 'handcopy5', frame: 0, x: 56, y: 71.1, turn: 16, pivot: [-.1, -26.7], mirror: true },
@@ -85,6 +85,7 @@ const DANCING = [
   'paintFar',
   'eyeFar',
   'eyeNear',
+  'lids',
   'earringNear',
   'hair',
   'mouth',
@@ -124,12 +125,12 @@ const SECOND = swung(-2.3, [30, 56], [50, -4]);
 
 define({
   bodyBaby34watchtablecopy: body(COSTUME_SIDE, {
-    layers: ['lids', 'sleeve', 'upperNear', ...DANCING],
+    layers: ['sleeve', 'upperNear', ...DANCING],
     rest: swung(-4, [32, 52], [52, 0]),
   }),
   /** Seen mirrored: the bracelet is on the other arm. */
   bodyBaby34watchtablecopy3: body(COSTUME_SIDE, {
-    layers: ['lids', 'sleeve', 'upperNear', ...DANCING],
+    layers: ['sleeve', 'upperNear', ...DANCING],
     rest: {
       ...SECOND,
       forearmNear: {

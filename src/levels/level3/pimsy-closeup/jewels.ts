@@ -17,8 +17,11 @@ import { gesture } from './gesture.ts';
 
 const BARE_ARM = 1;
 
+export const FLAPPING = stance({ left: [4, 22], right: [4, 22] });
+
 /** Her eyes are shut with pleasure, and their green comes down with the lids. */
 const DELIGHTED = {
+  sway: FLAPPING,
   rest: { eyes: BEAMING },
   onSkin: LIDS.map((lid) => place('Eyelid1copy', 0, 0, [.96, .9], { ...lid, y: lid.y + 10 })),
 };
@@ -65,7 +68,7 @@ define({
   bodyBabysobbingbracelet: waiting('sobbing'),
 
   bodyBabylaughwithneckless: {
-    ...dressed('laugh', 'bracelet', { ...DELIGHTED, sway: stance({ left: [4, 22], right: [4, 22] }) }),
+    ...dressed('laugh', 'bracelet', DELIGHTED),
     scripts: {
       ...laughs,
       0(me) {

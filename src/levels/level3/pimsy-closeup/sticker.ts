@@ -8,6 +8,7 @@ import { define, type Drawn, picture } from '../../../library/define.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step3 } from '../cast.ts';
 import { dressed, look, OPEN, RIG, SHUT } from '../rig.ts';
+import { FLAPPING } from './jewels.ts';
 
 const LAST = 37;
 /** When the backing on the picture's left comes off, and the one on its right. */
@@ -61,7 +62,7 @@ define({
     },
   },
   bodyBabylaughwithtatto: {
-    ...dressed('laugh', 'paint'),
+    ...dressed('laugh', 'paint', { sway: FLAPPING }),
     scripts: counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: afterTatto }),
   },
 

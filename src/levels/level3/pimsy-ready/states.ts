@@ -1,31 +1,38 @@
 /** Pimsy in her finished costume, one state a frame. "happy" ends the level. */
 import { DANCE_SPOT } from '../../../characters/pimsy/costume/dance.ts';
 import { define } from '../../../library/define.ts';
+import { place } from '../../../library/places.ts';
+import { twinkling } from '../sparkles.ts';
 import { onFloor } from '../states.ts';
 
+// She grows impatient from one frame to the next: each three "Exp" states have to stay together.
+const READY = onFloor([
+  ['Expnormalready', 'bodyBabynormalwithtatto'],
+  ['Exptenseready', 'bodyBabywatchtensetatoo', 'tenseSND'],
+  ['Expsobbingready', 'bodyBabysobbingtatto', 'sobbingSND'],
+  ['', 'bodyBabylaughwithtatto'],
+  ['turn', 'turningAway'],
+  ['withfan', 'bodyBabybacknormal1copy'],
+  ['withbow', 'bodyBabybackaskribbon'],
+  ['Expnormalfinal', 'turningBack'],
+  ['Exptensefinal', 'bodyBabywatchtensefan', 'tenseSND'],
+  ['Expsobbingfinal', 'bodyBabysobbingfan', 'sobbingSND'],
+  ['happy', 'bodyBabylaughwithfanfinallaugh', 'laughSND'],
+  ['finalclap', 'bodyBabyclapingwithfan', 'clapSND'],
+  ['Expnormalshoe', 'bodyBabynormalwithshoe'],
+  ['Exptenseshoe', 'bodyBabywatchtenseshoe', 'tenseSND'],
+  ['Expsobbingshoe', 'bodyBabysobbingshoe', 'sobbingSND'],
+  ['dance', { of: 'gfgfcopy', pivot: DANCE_SPOT }],
+  ['saythanks', 'bodyBabysaystothanks'],
+  ['savelife', 'bodyBabysayssaveanimal'],
+  ['blank'],
+  ['', 'bodyBabyhappywithtatto'],
+  ['', 'bodyBabyhappywithfan'],
+]);
+
 define({
-  // She grows impatient from one frame to the next: each three "Exp" states have to stay together.
-  Mc_Babysitonchaircopy: onFloor([
-    ['Expnormalready', 'bodyBabynormalwithtatto'],
-    ['Exptenseready', 'bodyBabywatchtensetatoo', 'tenseSND'],
-    ['Expsobbingready', 'bodyBabysobbingtatto', 'sobbingSND'],
-    ['', 'bodyBabylaughwithtatto'],
-    ['turn', 'turningAway'],
-    ['withfan', 'bodyBabybacknormal1copy'],
-    ['withbow', 'bodyBabybackaskribbon'],
-    ['Expnormalfinal', 'turningBack'],
-    ['Exptensefinal', 'bodyBabywatchtensefan', 'tenseSND'],
-    ['Expsobbingfinal', 'bodyBabysobbingfan', 'sobbingSND'],
-    ['happy', 'bodyBabylaughwithfanfinallaugh', 'laughSND'],
-    ['finalclap', 'bodyBabyclapingwithfan', 'clapSND'],
-    ['Expnormalshoe', 'bodyBabynormalwithshoe'],
-    ['Exptenseshoe', 'bodyBabywatchtenseshoe', 'tenseSND'],
-    ['Expsobbingshoe', 'bodyBabysobbingshoe', 'sobbingSND'],
-    ['dance', { of: 'gfgfcopy', pivot: DANCE_SPOT }],
-    ['saythanks', 'bodyBabysaystothanks'],
-    ['savelife', 'bodyBabysayssaveanimal'],
-    ['blank'],
-    ['', 'bodyBabyhappywithtatto'],
-    ['', 'bodyBabyhappywithfan'],
-  ]),
+  Mc_Babysitonchaircopy: twinkling(READY, {
+    withbow: [place('twinkle', 0, 40, 2)],
+    finalclap: [place('twinkle', -36, 150, 1.5, { mirror: true }), place('twinkle', 32, 150, 1.5)],
+  }),
 });
