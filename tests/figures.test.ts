@@ -6,7 +6,7 @@ import { resetScore } from '../src/controller/state.ts';
 import '../src/game.ts';
 import './strict.ts';
 import { canvases } from '../src/kit/canvases.ts';
-import { clipNames, create } from '../src/kit/library.ts';
+import { clipNames, create, createClip } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
 
 before(() => loadPictures());
@@ -108,6 +108,26 @@ for (const [who, { like, unlike, count, ...view }] of Object.entries(BODIES)) {
     assert.equal(bodies.length, count, bodies.join(' '));
     for (const body of bodies) assert.deepEqual(fallsApart(body, view), [], body);
   });
+}
+
+test('Pimsy dances on the spot where she has stood', () => {
+  for (const [states, standing] of [['Mc_Babysitonchaircopy', 'Expnormalshoe'], ['Mc_Babystep4', 'normal']] as const) {
+    const [before, dancing] = [standing, 'dance'].map((label) => middleOf(states, label));
+    assert.ok(Math.hypot(before!.x - dancing!.x, before!.y - dancing!.y) < 12, states);
+  }
+});
+
+/** The middle of all that a state shows. */
+function middleOf(states: string, label: string): { x: number; y: number } {
+  const [size, scale] = [200, .2];
+  const canvas = canvases.make(size, size);
+  const stage = Object.assign(new Stage(canvas), { x: size / 2, y: size / 2, scaleX: scale, scaleY: scale });
+  stage.addChild(createClip(states)).gotoAndStop(label);
+  stage.draw();
+  const { data } = canvas.getContext('2d')!.getImageData(0, 0, size, size);
+  const drawn = Array.from({ length: size * size }, (_, pixel) => pixel).filter((pixel) => data[pixel * 4 + 3]! > 100);
+  const mean = (of: (pixel: number) => number): number => drawn.reduce((sum, pixel) => sum + of(pixel), 0) / drawn.length / scale;
+  return { x: mean((pixel) => pixel % size), y: mean((pixel) => Math.floor(pixel / size)) };
 }
 
 /** The ticks at which more than one piece is drawn. */

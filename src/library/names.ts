@@ -168,6 +168,7 @@ export const CLIP_NAMES = [
   'swingingDoor', 'wholeDryer', 'inTheWind', 'beingCombed', 'sparkles', 'swingingLegs', 'flyingDrops', 'wetHairBehind',
   'hairBand', 'bandBehind', 'fanUnfolding', 'fanSpreading', 'bowTied', 'turningAway', 'turningBack',
   'dressingTable', 'mirrorClearing', 'twinkle', 'twinkles',
+  'skirtTulle',
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'risingHearts', 'pushingAtTheNet',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',

@@ -79,7 +79,7 @@ export function skirt(ink: Ink): string {
     );
   return part(
     'skirt',
-    tulle(layer(88, 9, 6.5, 178), ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']), .8, 122, 182, 1, '#2b2fa8') +
+    tulle(layer(88, 9, 6.5, 178), ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']), 1, 122, 182, 1, '#2b2fa8') +
       tulle(layer(85, 8, 6.5, 167), ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']), .72, 118, 172, .95, '#1f56c0') +
       tulle(layer(78, 7, 6, 158), ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']), .68, 116, 158, .82, '#2a86d8') +
       `<path d="${taper([[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]], () => 9.4, 20)}" fill="${

@@ -2,7 +2,7 @@
 import '../../../src/characters/pimsy/index.ts';
 import '../../../src/characters/pimsy/costume/index.ts';
 import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
-import { HALF_BAND } from '../../../src/characters/pimsy/costume/pieces.ts';
+import { HALF_BAND, HALF_SKIRT } from '../../../src/characters/pimsy/costume/pieces.ts';
 import { COSTUME_SIDE } from '../../../src/characters/pimsy/costume/turned.ts';
 import { cut, single } from '../../kit/cut.ts';
 import { group, type Ink, part, place } from '../../kit/ink.ts';
@@ -26,7 +26,7 @@ cut(figure, {
   _126: { show: ['band'], hide: ['band-eye'], box: HALF_BAND },
   _285: { show: ['neck'], at: placed(BODY, 'swimdress01copy2', '_285') },
   _284: { show: ['dress'], at: placed(BODY, 'swimdress01copy2', '_284') },
-  _266: { show: ['skirt'], at: placed(BODY, 'tulle1', '_266') },
+  _266: { show: ['skirt'], box: HALF_SKIRT },
   _287: { show: ['thigh'], at: LEGS.thighLeft },
   _288: { show: ['shin'], at: [LEGS.shinLeft, ...placed('B_leg2copy_1', '_288')] },
   _283: { show: ['foot'], at: [LEGS.footLeft, ...placed('B_leg3_1', '_283')] },

@@ -53,7 +53,15 @@ export const MIRROR_FRAME = draw(
 export const TABLE_SLOPE = 13;
 const [edgeX, edgeY] = turned([0, 6.4], [0, 0], -TABLE_SLOPE);
 
+/** A frill hangs from under its front edge. */
+const FRILL = Array.from({ length: 21 }, (_, index): Spot => {
+  const angle = Math.acos(index / 10 - 1);
+  return [edgeX * 1.5 + 98 * Math.cos(angle), edgeY * 1.5 + 31 * Math.sin(angle) + 2];
+});
+
 export const TABLE_TOP = draw(
+  { d: dots(FRILL.map(([x, y]) => [x, y + 1.2]), 6.4), fill: '#e58aa6', alpha: .6 },
+  { d: dots(FRILL, 6.4), fill: '#fff' },
   { d: oval(edgeX, edgeY, 105.6, 32), fill: downwards(0, 38, '#f9d5a2', '#f3c488', '#d99c58') },
   { d: oval(0, 0, 105.6, 32.3), fill: downwards(-32, 32, '#ffffff', '#fff6f0', '#fbdfd8') },
   { d: oval(0, 0, 100, 28.4), stroke: '#f3c488', width: .8, alpha: .7 },

@@ -1,7 +1,7 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import { fitted } from '../../../library/fitted.ts';
+import { bothHalves } from '../../../library/fitted.ts';
 import { landing } from '../../../library/landing.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 
@@ -40,18 +40,19 @@ export const TRIMMING: readonly Drawn[] = [...BUTTONS, ...DRESS_EYES];
 export const BODICE: readonly Drawn[] = [...TRIMMING, { of: '_284', x: -48.4, y: -42.2, scale: .673 }];
 const DRESS: readonly Drawn[] = [...BODICE, { of: '_285', x: -35, y: -71.4, scale: .672 }];
 const HEM_EYES = TRIM.hem.map(([x, y]) => eyeAt(x, y, .517, -x * .22));
-const TULLE: Drawn = { of: '_266', x: -91, y: -55.5, scale: [1.258, 1.306] };
+const TULLE: Drawn = { of: 'skirtTulle', y: -155.1 };
 /** How much lower the skirt stands than the dress, in the dress's own measure. */
 const LOWER = 95.7;
 const lowered = (part: Drawn): Drawn => ({ ...part, y: (part.y ?? 0) + LOWER });
 
-/** The picture holds one half of the hair band, and so has twice the pixels for it. */
+/** What their pictures show, from her mouth. The halves overlap a little, so that no seam opens. */
 export const HALF_BAND = [-3, -228, 130, 152] as const;
-const RIGHT_HALF = fitted('_126', HALF_BAND);
+export const HALF_SKIRT = [-2, 105, 94, 83] as const;
 
 define({
-  /** Both as she wears it, from her mouth. */
-  bandBehind: { parts: [RIGHT_HALF, { ...RIGHT_HALF, x: -HALF_BAND[0], mirror: true }] },
+  /** These three as she wears them, from her mouth. */
+  skirtTulle: { parts: bothHalves('_266', HALF_SKIRT) },
+  bandBehind: { parts: bothHalves('_126', HALF_BAND) },
   hairBand: { parts: [eyeAt(0, -188, .743), { of: 'bandBehind' }] },
 
   MORPIS: picture('hfttt', { x: -112.7, y: -68.9, scale: .771 }),

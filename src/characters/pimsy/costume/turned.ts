@@ -28,7 +28,7 @@ define({
   earringsASA: picture('_85', { x: -8.8, y: -14.8, scale: .267 }),
   ribbon: picture('_358', { x: -84.3, y: -62.3 }),
   Baby34Dressgowncopy: {
-    parts: [...RIM, { of: '_266', x: -57.2, y: -5, scale: [.791, .821] }, ...BUTTONS, ...DRESS_EYES, {
+    parts: [...RIM, { of: 'skirtTulle', y: -67.6, scale: .629 }, ...BUTTONS, ...DRESS_EYES, {
       of: '_375',
       x: -33.2,
       y: -59.6,

@@ -48,7 +48,7 @@ export const FINISHED_SKIRT = [...SKIRT_FEATHERS, TULLE];
 
 const ON_THE_STAND: readonly Drawn[] = [
   ...[[-30, 2], [-19, 6.4], [-6.5, 8.6], [6.5, 8.6], [19, 6.4], [30, 2]].map(([x, y]) => eyeAt(x!, y!, .23, -x! * .5)),
-  { of: '_266', centred: true, scale: .6 },
+  { of: 'skirtTulle', y: -69.8, scale: [.477, .46] },
 ];
 
 /* ---------- the top ---------- */
