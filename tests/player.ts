@@ -10,6 +10,7 @@ import type { Stage } from '../src/kit/stage.ts';
 import type { Asked, Level } from '../src/controller/levels.ts';
 import { bubbleOf, isAsked, isOpen } from '../src/controller/rules.ts';
 import type { Bubble, LevelStage } from '../src/controller/stages.ts';
+import { boxOf, symbolOf } from './sight.ts';
 
 export interface World {
   stage: Stage;
@@ -106,7 +107,6 @@ class Stuck extends Error {
   }
 }
 
-const symbolOf = (object: DisplayObject): string => ('symbol' in object ? String(object.symbol) : '');
 /** By its name for presses, else by the clip that it belongs to. */
 const called = (object: DisplayObject | null): string => (object ? object.name || symbolOf(object) || called(object.parent) : 'nothing');
 const standing = (root: Container, symbol: string): boolean => root.children.some((one) => symbolOf(one) === symbol);
@@ -180,29 +180,35 @@ function around({ x, y }: Point): Point[] {
 }
 
 function counts({ targets, names }: Move, stage: Stage, { x, y }: Point): boolean {
-  const pressed = stage.find(x, y);
-  return pressed !== null && (!names || names.includes(pressed.name)) && targets.some((one) => one.hitTest(x, y));
+  const pressed = targets.some((one) => one.hitTest(x, y)) ? stage.find(x, y) : null;
+  return pressed !== null && (!names || names.includes(pressed.name));
 }
 
 const takesFinger = (move: Move, stage: Stage, point: Point): boolean => around(point).every((near) => counts(move, stage, near));
 
 const STEP = 6;
 
-/** The middle of what can be pressed. */
+/** Points of the stage, a step apart, at which it draws. */
+function pointsOn(target: DisplayObject): Point[] {
+  const { left, top, right, bottom } = boxOf(target);
+  const points: Point[] = [];
+  for (let y = Math.max(top, 0) + STEP / 2; y < Math.min(bottom, 480); y += STEP) {
+    for (let x = Math.max(left, 0) + STEP / 2; x < Math.min(right, 800); x += STEP) if (target.hitTest(x, y)) points.push({ x, y });
+  }
+  return points;
+}
+
+/** As near to the middle of the targets as a finger can press. */
 function pointFor(move: Move, stage: Stage, level?: LevelStage, story?: readonly string[]): Point {
   const what = `${move.names?.join(' or ') ?? 'the place'} for ${move.why}`;
-  const drawn: Point[] = [];
-  for (let y = STEP / 2; y < 480; y += STEP) {
-    for (let x = STEP / 2; x < 800; x += STEP) if (move.targets.some((one) => one.hitTest(x, y))) drawn.push({ x, y });
-  }
+  const drawn = move.targets.flatMap(pointsOn);
   if (!drawn.length) throw new Stuck(`${what} is not to be seen`, level, story);
-  const free = drawn.filter((point) => counts(move, stage, point));
-  if (!free.length) {
-    const point = drawn[drawn.length >> 1]!;
-    throw new Stuck(`${what} takes no press at ${told(point)}, where ${called(stage.find(point.x, point.y))} does`, level, story);
-  }
-  const middle = { x: free.reduce((sum, p) => sum + p.x, 0) / free.length, y: free.reduce((sum, p) => sum + p.y, 0) / free.length };
-  const far = (p: Point): number => Math.hypot(p.x - middle.x, p.y - middle.y);
-  free.sort((a, b) => far(a) - far(b));
-  return free.find((point) => takesFinger(move, stage, point)) ?? free[0]!;
+  const mean = (axis: 'x' | 'y'): number => drawn.reduce((sum, point) => sum + point[axis], 0) / drawn.length;
+  const middle = { x: mean('x'), y: mean('y') };
+  const far = ({ x, y }: Point): number => (x - middle.x) ** 2 + (y - middle.y) ** 2;
+  drawn.sort((one, other) => far(one) - far(other));
+  const free = drawn.find((point) => takesFinger(move, stage, point)) ?? drawn.find((point) => counts(move, stage, point));
+  if (free) return free;
+  const point = drawn[0]!;
+  throw new Stuck(`${what} takes no press at ${told(point)}, where ${called(stage.find(point.x, point.y))} does`, level, story);
 }

@@ -19,6 +19,8 @@ export async function loadPictures(): Promise<void> {
       const image = new Image();
       image.src = readFileSync(www + src);
       await image.decode();
+      // Every pixel test asks for the size, and the image's own answer is a slow native call.
+      Object.defineProperties(image, { width: { value: image.width }, height: { value: image.height } });
       images[id] = image as unknown as Picture;
     }),
   );

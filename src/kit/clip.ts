@@ -11,7 +11,7 @@ import { applyInverse, identity, multiply } from './matrix.ts';
 import type { Painter } from './painter.ts';
 import { slips } from './slips.ts';
 import type { MaskTrack, Slot, Timeline } from './timeline.ts';
-import { FREE, POSE, type Pose, UNPLACED } from './track.ts';
+import { copyInto, FREE, type Pose, UNPLACED, writeChanges } from './track.ts';
 import { turns } from './turns.ts';
 
 interface Child {
@@ -192,8 +192,8 @@ export class Clip extends Container {
     const pose = slot.track.pose(segment, frame);
     const { written } = child;
     if (pose !== written) {
-      for (let i = 0; i < POSE.length; i++) if (pose[i] !== written[i]) object[POSE[i]!] = pose[i]!;
-      child.written = pose === segment.pose ? pose : Object.assign(child.moving ??= [], pose);
+      writeChanges(object, pose, written);
+      child.written = pose === segment.pose ? pose : copyInto(child.moving ??= [...UNPLACED], pose);
     }
     const arrives = !object.shown;
     object.shown = true;

@@ -69,6 +69,8 @@ export class Drawing {
 
   /** Whether anything of alpha above 0 is drawn at the point, however faint. */
   hit(x: number, y: number): boolean {
+    const { left, top, right, bottom } = this.box;
+    if (x < left || x > right || y < top || y > bottom) return false;
     const pad = sketchpad();
     return this.outlines.some((outline, i) => {
       const { fill, stroke, alpha } = outline;

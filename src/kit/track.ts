@@ -8,6 +8,25 @@ export type Pose = readonly number[];
 /** That of a new object. */
 export const UNPLACED: Pose = [0, 0, 1, 1, 0, 0, 0, 0, 0, 1];
 
+/** Spelt out, for a store by a varying key is slow, and every moving part comes here on every tick. */
+export function writeChanges(object: Record<(typeof POSE)[number], number>, pose: Pose, written: Pose): void {
+  if (pose[0] !== written[0]) object.x = pose[0]!;
+  if (pose[1] !== written[1]) object.y = pose[1]!;
+  if (pose[2] !== written[2]) object.scaleX = pose[2]!;
+  if (pose[3] !== written[3]) object.scaleY = pose[3]!;
+  if (pose[4] !== written[4]) object.rotation = pose[4]!;
+  if (pose[5] !== written[5]) object.skewX = pose[5]!;
+  if (pose[6] !== written[6]) object.skewY = pose[6]!;
+  if (pose[7] !== written[7]) object.regX = pose[7]!;
+  if (pose[8] !== written[8]) object.regY = pose[8]!;
+  if (pose[9] !== written[9]) object.alpha = pose[9]!;
+}
+
+export function copyInto(kept: number[], pose: Pose): Pose {
+  for (let i = 0; i < POSE.length; i++) kept[i] = pose[i]!;
+  return kept;
+}
+
 export const FREE = -1;
 
 interface Segment {
