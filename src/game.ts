@@ -5,6 +5,7 @@ import './characters/speech/index.ts';
 import './characters/pimsy/index.ts';
 import './characters/pimsy/costume/index.ts';
 import './characters/mother/index.ts';
+import './characters/puppet/index.ts';
 import './screens/index.ts';
 import './levels/level1/index.ts';
 import './levels/level2/index.ts';

@@ -8,6 +8,7 @@
  */
 import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
 import type { ClipPart, Drawn } from '../library/define.ts';
+import { turned } from '../library/geometry.ts';
 import type { SymbolName } from '../library/names.ts';
 
 export interface Figure<Name extends string> {
@@ -118,17 +119,6 @@ function moved(
   const { neck, tilt = 0, head: [carriedX, carriedY] = [0, 0] } = head;
   const [tiltedX, tiltedY] = turned([x, y], neck, tilt);
   return { x: tiltedX + carriedX + dx, y: tiltedY + carriedY + dy, turn: turn + tilt + by, ...shape };
-}
-
-/** Where a point gets when it turns about another one. */
-export function turned(
-  [x, y]: readonly [number, number],
-  [aboutX, aboutY]: readonly [number, number],
-  degrees: number,
-): [x: number, y: number] {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
-  const [dx, dy] = [x - aboutX, y - aboutY];
-  return [aboutX + dx * cos - dy * sin, aboutY + dx * sin + dy * cos];
 }
 
 /** One child for each clip that the layer shows in turn; all of them move alike. */

@@ -1,6 +1,7 @@
 /** Poses from joints: parts that turn together about an elbow, a shoulder or the hips, so that nothing comes apart. */
 import type { Drawn } from '../library/define.ts';
-import { type Figure, type Sway, turned } from './figure.ts';
+import { turned } from '../library/geometry.ts';
+import type { Figure, Sway } from './figure.ts';
 
 export type Bend<Name extends string> = readonly [parts: readonly Name[], about: readonly [x: number, y: number], degrees: number];
 

@@ -1,6 +1,7 @@
 /** Arms that follow their hands: elbow and shoulder turn so that nothing comes apart, wherever the hand goes. */
 import type { Place } from '../kit/definition.ts';
-import { type Pose, turned } from './figure.ts';
+import { turned } from '../library/geometry.ts';
+import type { Pose } from './figure.ts';
 
 type Point = readonly [x: number, y: number];
 

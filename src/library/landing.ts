@@ -1,8 +1,8 @@
 /** Small things that are put on something: one after another they drop on their places, and give a little as they land. */
 import type { ClipDefinition } from '../kit/definition.ts';
 import type { Drawn } from './define.ts';
+import { bothScales } from './geometry.ts';
 import type { SymbolName } from './names.ts';
-import { bothScales } from './places.ts';
 
 /** In frames. */
 const [FALL, SETTLE] = [4, 3];

@@ -5,7 +5,8 @@
  */
 import type { Place } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
-import { type Act, act, type Pose, turned, type Worn } from '../figure.ts';
+import { turned } from '../../library/geometry.ts';
+import { type Act, act, type Pose, type Worn } from '../figure.ts';
 import { arm, AT_EASE, elbowOf, type Held, type Point, SHOULDERS, type Side } from './arms.ts';
 import { mother, type MotherPart, STANDING } from './side.ts';
 

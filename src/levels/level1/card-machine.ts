@@ -1,7 +1,7 @@
 /** The card machine on the cash desk. Its clip shows it on one frame only, on which all its parents hold it. */
-import { turned } from '../../characters/figure.ts';
 import { circle, draw, type Stops } from '../../kit/drawing.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../library/define.ts';
+import { turned } from '../../library/geometry.ts';
 
 const MACHINE: readonly Drawn[] = [
   { of: 'glow_Starmain', name: 'glowEffect', x: 26.7, y: -28.7, scale: .55, shadow: { colour: '#99FF00', x: 0, y: 0, blur: 5 } },

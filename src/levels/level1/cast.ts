@@ -2,7 +2,7 @@
 import type { Bubble, Clips, LevelStage, WithHit } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
-import { naming } from '../../library/places.ts';
+import { directions } from '../../library/directions.ts';
 import { requests } from '../../library/requests.ts';
 
 export interface Step1 extends
@@ -36,5 +36,5 @@ export interface Level1Labels {
 
 /** The level on stage, for the scripts of its own clips. */
 export const step1 = (): Step1 => game.currentStep as Step1;
-export const named = naming<Step1>();
+export const { finish, named, send } = directions<Step1>();
 export const { ask, showHint, showMHint, showThought } = requests<Level1Labels>();

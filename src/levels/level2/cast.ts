@@ -2,7 +2,7 @@
 import type { Bubble, Clips, LevelStage, WithHit } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
-import { naming } from '../../library/places.ts';
+import { directions } from '../../library/directions.ts';
 import { requests } from '../../library/requests.ts';
 
 export interface Step2 extends
@@ -37,5 +37,5 @@ export interface Level2Labels {
 
 /** The level on stage, for the scripts of its own clips. */
 export const step2 = (): Step2 => game.currentStep as Step2;
-export const named = naming<Step2>();
+export const { finish, named, send } = directions<Step2>();
 export const { ask, showHint, showMHint, showThought } = requests<Level2Labels>();

@@ -2,7 +2,7 @@
 import type { Clips, LevelStage, WithHit } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
-import { naming } from '../../library/places.ts';
+import { directions } from '../../library/directions.ts';
 import { requests } from '../../library/requests.ts';
 
 /** The bodies of the close-up that wear whichever jewels she has been given. */
@@ -38,5 +38,5 @@ export interface Level3Labels {
 
 /** The level on stage, for the scripts of its own clips. */
 export const step3 = (): Step3 => game.currentStep as Step3;
-export const named = naming<Step3>();
+export const { finish, named, send } = directions<Step3>();
 export const { ask, showHint, showThought } = requests<Level3Labels>();

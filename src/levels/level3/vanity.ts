@@ -1,6 +1,6 @@
 /** Edges that the close-up enlarges too much for a picture: the mirror's frame, the table's top and the lace on the shelf. */
-import { turned } from '../../characters/figure.ts';
 import { circle, draw, type Outline, type Paint, rectangle } from '../../kit/drawing.ts';
+import { turned } from '../../library/geometry.ts';
 
 type Spot = readonly [x: number, y: number];
 

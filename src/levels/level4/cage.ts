@@ -3,10 +3,10 @@ import { hush } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
 import type { Frames, Key } from '../../kit/definition.ts';
 import { define, type Drawn } from '../../library/define.ts';
+import { boxed, type Boxes, hinged } from '../../library/fitted.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { stateClip } from '../../library/states.ts';
-import { type Boxes, hinged, showing } from './friends/pictures.ts';
 
 /** From the middle of the door. On its wheels it is high enough for the prisoner to be seen over the dancers' heads. */
 export const CAGE = { floor: 94, wheels: { x: 56, y: 130, radius: 26 } };
@@ -16,7 +16,7 @@ export const CAGE_BOXES = {
   _468: [-115, -128, 230, 41], // eaves
   _469: [-85, -108, 170, 268], // posts and wheels
 } satisfies Boxes;
-const shown = showing(CAGE_BOXES);
+const { shown } = boxed(CAGE_BOXES);
 
 const HINGE = -69;
 const LEAF: Drawn = { ...hinged(shown('_467'), [HINGE, 0]), x: HINGE, y: 0 };

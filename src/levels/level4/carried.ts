@@ -1,4 +1,6 @@
 /** Who hangs under the pointer in level 4, and Layla's toy. */
+import { bothArms } from '../../characters/puppet/bones.ts';
+import type { Rig } from '../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
@@ -6,7 +8,6 @@ import { labelledSheet, poseSheet } from '../../library/sheets.ts';
 import { LIPS as AKITOS_LIPS } from './akito/face.ts';
 import { AKITO } from './akito/rig.ts';
 import type { Carried } from './cast.ts';
-import { bothArms, type Rig } from './friends/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
 import { DOWNCAST } from './layla/bodies.ts';

@@ -2,7 +2,7 @@
 import type { Bubble, Clips, HitArea, LevelStage, WithHit } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
-import { naming } from '../../library/places.ts';
+import { directions } from '../../library/directions.ts';
 import { requests } from '../../library/requests.ts';
 
 type Cast<Names extends string, Area extends HitArea> = { [name in Names]: WithHit<Area> };
@@ -41,5 +41,8 @@ export type Carried = 'jas' | 'layla' | 'mia' | 'akito' | 'jake' | 'pimsy' | 'li
 
 /** The level on stage, for the scripts of its own clips. */
 export const step4 = (): Step4 => game.currentStep as Step4;
-export const named = naming<Step4>();
+export const { finish, named, send } = directions<Step4>();
 export const { ask, showHint, showOHint } = requests<Level4Labels>();
+
+/** The friend whose turn it is goes on to the next state. */
+export const handOver = (label: string): void => game.currentFriend!.gotoAndStop(label);

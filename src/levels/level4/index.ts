@@ -7,7 +7,6 @@ import './cage.ts';
 import './hints.ts';
 import './carried.ts';
 import './pimsy/index.ts';
-import './friends/pictures.ts';
 import './jas/index.ts';
 import './mia/index.ts';
 import './layla/index.ts';

@@ -1,10 +1,11 @@
 /** The children standing still, for the bubbles and the pointer. All are in the measure of their drawings, with the mouth at the origin. */
-import { AT_EASE, costumeBody, type CostumePart } from '../../characters/pimsy/costume/bodies.ts';
 import type { Body } from '../../characters/figure.ts';
+import { AT_EASE, costumeBody, type CostumePart } from '../../characters/pimsy/costume/bodies.ts';
+import { perform, type Performance } from '../../characters/puppet/perform.ts';
+import type { Rig } from '../../characters/puppet/rig.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
-import { perform, type Performance, type Rig } from './friends/rig.ts';
 
 type Still = ClipDefinition<SymbolName>;
 

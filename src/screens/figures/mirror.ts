@@ -1,12 +1,13 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
 import type { Box } from '../../../art/kit/ink.ts';
-import { type Act, act, type Figure, type Pose, turned } from '../../characters/figure.ts';
+import { type Act, act, type Figure, type Pose } from '../../characters/figure.ts';
 import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
 import { limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
 import { sounds } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { fitted } from '../../library/fitted.ts';
+import { turned } from '../../library/geometry.ts';
 import { playSound, stopSound } from '../../shell/sounds.ts';
 
 /** The mirror and the fist round its handle, upright, measured from her wrist. */

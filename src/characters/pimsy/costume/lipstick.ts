@@ -7,7 +7,8 @@ import type { Place } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
 import { define } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
-import { type Figure, type Pose, turned } from '../../figure.ts';
+import { turned } from '../../../library/geometry.ts';
+import type { Figure, Pose } from '../../figure.ts';
 import { COSTUME } from './bodies.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 

@@ -1,5 +1,4 @@
 /** The mother puts six drops of glue on the skirt, and later on the fan, and draws the piece toward her as she goes. */
-import { turned } from '../../../characters/figure.ts';
 import type { Point } from '../../../characters/mother/arms.ts';
 import type { Stance } from '../../../characters/mother/posed.ts';
 import { filling } from '../../../characters/mother/side.ts';
@@ -7,6 +6,7 @@ import { sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Script } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { turned } from '../../../library/geometry.ts';
 import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';

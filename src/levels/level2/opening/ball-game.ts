@@ -1,13 +1,14 @@
 /** Pimsy and the bunny throw the ball to each other, over and over. */
-import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { SIDE } from '../../../characters/pimsy/side.ts';
+import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
+import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { type Bone, perform, type Rig, type Stance } from '../../level4/friends/rig.ts';
 import { BUNNY, BUNNY_AT, BUNNY_SIZE, type BunnyPart } from '../toys/bunny.ts';
 import { ballOf, type OnStage } from './ball.ts';
 

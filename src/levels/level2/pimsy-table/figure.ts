@@ -4,15 +4,15 @@
  *
  *   seated({ frames: 30, moves: { 10: { bow: 12, left: OVER_CUP }, 20: {}, 29: AT_REST }, left: { 0: HANDS.flat } })
  */
-import { act, type Change, type Figure, type Pose, turned, type Worn } from '../../../characters/figure.ts';
+import { act, type Change, type Figure, type Pose, type Worn } from '../../../characters/figure.ts';
 import { standing } from '../../../characters/joints.ts';
 import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { type Arm, type Hand, reach } from '../../../characters/reach.ts';
 import type { ClipDefinition, Place } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import type { Drawn } from '../../../library/define.ts';
+import { bothScales, turned } from '../../../library/geometry.ts';
 import type { SymbolName } from '../../../library/names.ts';
-import { bothScales } from '../../../library/places.ts';
 import { EYES, type Gaze, PAIRS } from './eyes.ts';
 import { type Grip, HANDS } from './hands.ts';
 import { TABLE } from './table.ts';

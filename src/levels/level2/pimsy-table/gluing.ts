@@ -1,7 +1,8 @@
 /** Pimsy drips glue on the drops, on the fringe and on the top. */
 import type { Span } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { bothScales, within } from '../../../library/places.ts';
+import { bothScales } from '../../../library/geometry.ts';
+import { within } from '../../../library/places.ts';
 import { ask, type Level2Labels, type Step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { EYE_SPOTS, FRINGE_SPOTS } from '../things/feather.ts';

@@ -1,8 +1,8 @@
 /** Pimsy's hands and what they hold. In every drawing the wrist is at the origin and the fingers point down. */
-import { turned } from '../../../characters/figure.ts';
 import type { Hand } from '../../../characters/reach.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { turned } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { pairOfScissors } from '../things/scissors.ts';

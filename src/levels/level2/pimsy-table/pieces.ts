@@ -2,7 +2,7 @@
 import type { Child } from '../../../controller/stages.ts';
 import type { Place, Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
-import { bothScales } from '../../../library/places.ts';
+import { bothScales } from '../../../library/geometry.ts';
 import type { Step2 } from '../cast.ts';
 import { onTheTables } from '../stage.ts';
 

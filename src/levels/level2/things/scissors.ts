@@ -1,7 +1,7 @@
 /** The scissors: two halves that turn about their screw, each with its bow. */
-import { turned } from '../../../characters/figure.ts';
 import type { Place } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { turned } from '../../../library/geometry.ts';
 import { within } from '../../../library/places.ts';
 
 define({

@@ -1,5 +1,5 @@
 /** The box of the drawing that each picture of the two toys shows. Limbs, ears and eyes are drawn about their own origins. */
-import type { Boxes } from '../../level4/friends/pictures.ts';
+import type { Boxes } from '../../../library/fitted.ts';
 
 export const BUNNY_BOXES = {
   _250: [-54, -84, 112, 112], // face

@@ -1,17 +1,17 @@
 /** The bunny: its parts, how it stands, and how it hops out of the room. */
+import { hanging } from '../../../characters/puppet/bones.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
+import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import type { SymbolName } from '../../../library/names.ts';
+import { boxed } from '../../../library/fitted.ts';
 import { shownOn } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { stateClip } from '../../../library/states.ts';
-import { showing } from '../../level4/friends/pictures.ts';
-import { type Bone, perform, type Rig, type Stance } from '../../level4/friends/rig.ts';
 import { step2 } from '../cast.ts';
 import { BUNNY_BOXES } from './boxes.ts';
 
-const shown = showing(BUNNY_BOXES);
-const plain = (id: keyof typeof BUNNY_BOXES) => ({ parts: [shown(id)] });
+const { shown, only } = boxed(BUNNY_BOXES);
 
 /** About its own middle. */
 const blinking = (pupil: Drawn, browTurn: number) => ({
@@ -24,16 +24,16 @@ const blinking = (pupil: Drawn, browTurn: number) => ({
 });
 
 define({
-  Mc_Rabbit_face: plain('_250'),
-  Mc_Rabbit_ear: plain('_257'),
-  Mc_rabbit_arm: plain('_253'),
-  Mc_Rabbit_teal: plain('_255'),
+  Mc_Rabbit_face: only('_250'),
+  Mc_Rabbit_ear: only('_257'),
+  Mc_rabbit_arm: only('_253'),
+  Mc_Rabbit_teal: only('_255'),
   Mc_Rabbit_lip: poseSheet(9, { 2: shown('_256') }),
   Mc_Rabbit_frontleg: poseSheet(4, { 1: shown('_258'), 2: shown('_252') }),
   Mc_Rabbit_body: poseSheet(3, { 1: shown('_251') }),
   Mc_Rabbit_back_leg: poseSheet(3, { 1: shown('_254') }),
-  Symbol17: plain('_312'),
-  Symbol16: plain('_312'),
+  Symbol17: only('_312'),
+  Symbol16: only('_312'),
   Mc_Rabbit_eyes__SIDER: blinking(shown('_312'), -6),
   Mc_Rabbit_eyes__SIDEL: blinking(shown('_312'), 10),
   Mc_Rabbit_eyes__Rightside: blinking({ of: 'Symbol17' }, -6),
@@ -41,13 +41,6 @@ define({
   shadow000a: picture('_32', { x: -60, y: 86, scale: [.564, .5] }),
 });
 
-const hanging = (of: SymbolName, on: string, joint: Bone['joint'], more: Partial<Bone> = {}): Bone => ({
-  of,
-  on,
-  joint,
-  pivot: [0, 0],
-  ...more,
-});
 const NECK = [0, 22] as const;
 
 /** Front first. `whole` carries all; the legs stay on the floor when the body dips. */

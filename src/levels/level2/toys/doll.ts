@@ -1,19 +1,19 @@
 /** The doll: calm or crying, on its shelf, in a bubble and carried. */
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
+import type { Bone, Rig } from '../../../characters/puppet/rig.ts';
 import type { Frames } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { boxed } from '../../../library/fitted.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { shownOn } from '../../../library/places.ts';
 import { pad, takeable, untouchable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { showing } from '../../level4/friends/pictures.ts';
-import { type Bone, perform, type Performance, type Rig } from '../../level4/friends/rig.ts';
 import { shadow } from '../things/supplies.ts';
 import { DOLL_BOXES } from './boxes.ts';
 
-const shown = showing(DOLL_BOXES);
+const { shown, only } = boxed(DOLL_BOXES);
 type Id = keyof typeof DOLL_BOXES;
-const plain = (id: Id) => ({ parts: [shown(id)] });
 
 /** The picture, mirrored about the origin of its drawing. */
 const mirrored = (id: Id): Drawn => ({ ...shown(id), x: -DOLL_BOXES[id][0], mirror: true });
@@ -66,16 +66,16 @@ define({
   doll1neyecry__Leftside: weeping(clips('Symbol19', 'Symbol24', 'Symbol32'), 'Symbol15'),
   doll1neyecry: loop(40, { 0: WET, 8: HALF, 11: SHUT, 16: HALF, 18: SHUT }, [{ of: 'Symbol11' }, { of: 'Symbol15' }]),
 
-  doll1n11d: plain('_225'),
-  doll1nface: plain('_226'),
-  doll1nlips: plain('_232'),
-  doll1nq: plain('_233'),
-  doll1n1v: plain('_235'),
-  doll1n2: plain('_239'),
+  doll1n11d: only('_225'),
+  doll1nface: only('_226'),
+  doll1nlips: only('_232'),
+  doll1nq: only('_233'),
+  doll1n1v: only('_235'),
+  doll1n2: only('_239'),
   doll1n: poseSheet(2, [mirrored('_239'), shown('_234')]),
-  doll1n1: plain('_236'),
+  doll1n1: only('_236'),
   doll1n11: { parts: [mirrored('_236')] },
-  doll1n1a: plain('_237'),
+  doll1n1a: only('_237'),
   doll1n1sd: { parts: [mirrored('_237')] },
 });
 

@@ -1,5 +1,5 @@
 /** Pimsy eats her bowl empty in four bites, and drinks her milk in three sips. */
-import { act, turned, type Worn } from '../../../characters/figure.ts';
+import { act, type Worn } from '../../../characters/figure.ts';
 import type { SidePart } from '../../../characters/pimsy/side.ts';
 import { type Hand, together } from '../../../characters/reach.ts';
 import { hush, sounds } from '../../../controller/state.ts';
@@ -7,6 +7,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { turned } from '../../../library/geometry.ts';
 import { place } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { BREAKFAST, EMPTY } from '../breakfast.ts';

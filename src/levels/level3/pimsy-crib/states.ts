@@ -1,8 +1,8 @@
 /** The crib, with Pimsy in it or empty. It rocks while she reads, and that calls her mother. */
-import { turned } from '../../../characters/figure.ts';
 import { hushBut } from '../../../characters/pimsy/states.ts';
 import { game, type SoundName, sounds } from '../../../controller/state.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { turned } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { place } from '../../../library/places.ts';
 import { type State, stateClip } from '../../../library/states.ts';

@@ -1,9 +1,10 @@
 /** How Akito stands and feels. His trunk shows it too. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
 import { define } from '../../../library/define.ts';
+import { inSpans } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { type Mood, sway } from '../friends/moods.ts';
-import { bothArms, perform, type Performance } from '../friends/rig.ts';
-import { talking } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 import { AKITO, type AkitoPart, curl, HANDS_IN_FRONT, PALM } from './rig.ts';
 
@@ -38,7 +39,7 @@ define({
     show: { ...face('japni_eyesgossip', 'sad'), ...hands(PALM.relaxed, PALM.clapRight) },
     // A hand at his cheek.
     stance: { ...DOWNCAST, head: 5, armRight: -96, forearmRight: -112, handRight: 10 },
-    looks: { mouth: talking([[12, 23]], LIPS.afraid, LIPS.sad) },
+    looks: { mouth: inSpans([[12, 23]], LIPS.afraid, LIPS.sad) },
   }),
   Japni_scared: feeling('shivering', 13, {
     layers: HANDS_IN_FRONT,

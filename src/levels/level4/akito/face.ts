@@ -1,8 +1,8 @@
 /** Akito's eyes and mouths. */
 import { define } from '../../../library/define.ts';
+import { repeated } from '../../../library/keys.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
-import { repeated } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 const BLINK = { 4: 'half', 6: 'closed', 9: 'open' } as const;

@@ -1,8 +1,9 @@
 /** Akito in his elephant costume, from the front: his pictures and his joints. */
+import { arm, HANGING, loose, NECK } from '../../../characters/puppet/bones.ts';
+import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
+import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { type Boxes, fitted, showing } from '../friends/pictures.ts';
-import { arm, type Bone, loose, NECK, type Rig, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 
@@ -21,8 +22,7 @@ export const AKITO_BOXES = {
   _427: [-16, -6, 37, 34],
   _431: [-14, -6, 30, 28],
 } satisfies Boxes;
-const shown = showing(AKITO_BOXES);
-const only = (id: keyof typeof AKITO_BOXES) => ({ parts: [shown(id)] });
+const { shown, only } = boxed(AKITO_BOXES);
 
 /** Hood and sleeves are those that Pimsy tries on in the shop. */
 const head = { parts: [fitted('_96', [-155.3, -199.4, 310.7, 245.6]), shown('_418'), shown('_432')] };
@@ -72,7 +72,7 @@ function trunk(): Record<(typeof RINGS)[number], Bone> {
     const size = RING.shrinks ** i;
     const piece: Omit<Bone, 'joint'> = name === 'tip'
       ? { ...tip, size: [across * size, down * size] }
-      : { of: 'trunk', pivot: [0, 0], size };
+      : { of: 'trunk', ...HANGING, size };
     const ring: Bone = { ...piece, on: RINGS[i - 1] ?? 'head', joint: [0, y] };
     y += RING.long * size;
     return [name, ring];
@@ -84,7 +84,6 @@ export const curl = (root: number, upper: number, lower: number, stretch = 0): S
   Object.fromEntries(RINGS.map((name, i) => [name, i === 0 ? root : { turn: i < 4 ? upper : lower, y: stretch }]));
 
 const sleeve = { lengths: ARM_LENGTHS, upper: { of: 'Japni_arm' }, forearm: { of: 'Japni_hand' }, hand } as const;
-const HANGING = { pivot: [0, 0] } as const;
 
 const left = arm('Left', { ...sleeve, shoulder: [-35, 48] });
 const right = arm('Right', { ...sleeve, shoulder: [35, 48], mirror: true });

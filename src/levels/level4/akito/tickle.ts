@@ -1,8 +1,9 @@
 /** Akito tickles the sleeping hunter with his trunk: twice for each tap. */
+import { perform } from '../../../characters/puppet/perform.ts';
+import type { Stance } from '../../../characters/puppet/rig.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
-import { perform, type Stance } from '../friends/rig.ts';
-import { send } from '../friends/states.ts';
+import { send } from '../cast.ts';
 import { LIPS } from './face.ts';
 import { AKITO, type AkitoPart, curl } from './rig.ts';
 

@@ -6,10 +6,10 @@ import type { Place } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import { blink, type Eye, type Rhythm } from '../../../library/blink.ts';
 import type { Clips, Drawn } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { within } from '../../../library/places.ts';
-import { fitted } from './pictures.ts';
-import type { Spot } from './rig.ts';
 
 /** A clip and the one picture that it shows. All are drawn about their origin, for the eye on the picture's left. */
 type Piece = readonly [clip: ClipName, picture: PictureId];

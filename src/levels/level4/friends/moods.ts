@@ -1,5 +1,8 @@
 /** How every friend sways with a feeling. A rig needs the parts `body`, `head` and `mouth` for it; arms swing along if it has them. */
-import { bothArms, perform, type Performance, repeated, type Rig, type Stance } from './rig.ts';
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
+import type { Rig, Stance } from '../../../characters/puppet/rig.ts';
+import { repeated } from '../../../library/keys.ts';
 
 /** Each goes there and back in a loop, or so many times. */
 const SWAYS = {

@@ -1,11 +1,10 @@
 /** A friend's state clip: one body a state, the hit area over them and the shadow under them. */
-import { type Child, child, type HitArea } from '../../../controller/stages.ts';
-import { game, hush, type SoundName } from '../../../controller/state.ts';
+import type { HitArea } from '../../../controller/stages.ts';
+import { hush, type SoundName } from '../../../controller/state.ts';
 import type { Place, Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { stateClip } from '../../../library/states.ts';
-import { type Step4, step4 } from '../cast.ts';
 
 interface Special {
   /** The voice that goes on. Every other state silences both. */
@@ -42,11 +41,3 @@ export function friendStates({ voices, hit, shadow, place }: Friend, states: rea
     { over: hit && [following({ of: 'hit', ...hit }, 'hit')], under: shadow && [following(shadow, 'shadow')] },
   );
 }
-
-/** Several figures go to a state, one after the other. */
-export function send(states: { readonly [figure in Child<Step4>]?: string }): void {
-  for (const [figure, label] of Object.entries(states)) child(step4(), figure).gotoAndStop(label);
-}
-
-/** The friend whose turn it is goes on to the next state. */
-export const handOver = (label: string): void => game.currentFriend!.gotoAndStop(label);

@@ -2,10 +2,10 @@
 import type { Box } from '../../../../art/kit/ink.ts';
 import type { MouthKind } from '../../../../art/kit/mouth.ts';
 import type { PictureId } from '../../../../art/list.ts';
+import type { Bone } from '../../../characters/puppet/rig.ts';
 import type { Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
-import { fitted } from './pictures.ts';
-import type { Bone } from './rig.ts';
+import { fitted } from '../../../library/fitted.ts';
 
 /** Which mouth each picture shows. */
 export type Mouths = { readonly [id in PictureId]?: MouthKind };
@@ -33,10 +33,6 @@ export const MOUTH = {
   front: { on: 'head', joint: [0, -1], pivot: [0, 0], size: 1.2 },
   turned: { on: 'head', joint: [-24, -4], pivot: [0, 0], size: [1.08, 1.18] },
 } as const satisfies Record<string, Omit<Bone, 'of'>>;
-
-/** For `looks`: the frame of a mouth (or of held eyes) that is shown in the spans, and the one between them. */
-export const talking = (spans: readonly Span[], during: number, between: number): Record<number, number> =>
-  Object.fromEntries(spans.flatMap(([from, to]) => [[from, during], [to + 1, between]]));
 
 export interface Speech extends Pick<Drawn, 'mirror'> {
   line: number;

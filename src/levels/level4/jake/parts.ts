@@ -1,10 +1,10 @@
 /** What Jake is put together from. Hood, suit and sleeves are those that Pimsy tries on in the shop. */
 import type { Box } from '../../../../art/kit/ink.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { boxed, type Boxes, fitted, hinged } from '../../../library/fitted.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
-import { type Boxes, fitted, hinged, showing } from '../friends/pictures.ts';
-import type { Spot } from '../friends/rig.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 /** The middle of the thrown loop, from his paw: where Liam's boot lies. */
@@ -38,7 +38,7 @@ export const JAKE_FACE: Face = {
   rhythm: { 0: 'open', 6: 'half', 9: 'closed', 12: 'open' },
 };
 
-const shown = showing(JAKE_BOXES);
+const { shown } = boxed(JAKE_BOXES);
 const lips = mouthsOf(JAKE_MOUTHS);
 
 export const PAW = shown('_434');

@@ -1,15 +1,16 @@
 /** Jake in the first act: he comes in, asks after Pimsy, roars, thinks, and calls the friends to her rescue. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, through } from '../../../characters/puppet/perform.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import { inSpans, repeated } from '../../../library/keys.ts';
 import { playSound } from '../../../shell/sounds.ts';
-import { showOHint, step4 } from '../cast.ts';
+import { handOver, send, showOHint, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
-import { bothArms, perform, repeated, through } from '../friends/rig.ts';
-import { handOver, send } from '../friends/states.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { speech } from '../friends/talk.ts';
 import { crouch, face, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
 
 const TO_THE_FRIENDS = face('gr_new_boyseejas');
@@ -121,7 +122,7 @@ define({
         98: {},
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
-      looks: { mouth: talking([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
+      looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
       front: [speech({ line: 20, x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
     labels: { continuetalk: 58 },
@@ -186,7 +187,7 @@ define({
         74: {},
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.fist } },
-      looks: { mouth: talking([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
+      looks: { mouth: inSpans([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
       front: [speech({ line: 22, x: -62, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
     }),
     scripts: {

@@ -1,8 +1,10 @@
 /** Jake as a puppet, and the bodies in which he stands and waits. */
+import { arm, bothArms, HANGING, NECK } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
+import { type Bone, figureOf, type Rig, type Stance } from '../../../characters/puppet/rig.ts';
 import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { type Mood, sway } from '../friends/moods.ts';
-import { arm, type Bone, bothArms, figureOf, NECK, perform, type Performance, type Rig, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import './parts.ts';
 
@@ -33,10 +35,10 @@ const bones = {
     hand: { of: 'gr_new_boy_plam1', frame: RIGHT_PAW.open },
     mirror: true,
   }),
-  thighLeft: { of: 'gr_new_boy_tha_1', joint: [-22, 126], pivot: [0, 0] },
-  thighRight: { of: 'gr_new_boy_tha_2', joint: [22, 126], pivot: [0, 0], mirror: true },
-  shinLeft: { of: 'gr_new_boy_leg', on: 'thighLeft', joint: [-22, 164], pivot: [0, 0] },
-  shinRight: { of: 'gr_new_boy_leg1', on: 'thighRight', joint: [22, 164], pivot: [0, 0], mirror: true },
+  thighLeft: { of: 'gr_new_boy_tha_1', joint: [-22, 126], ...HANGING },
+  thighRight: { of: 'gr_new_boy_tha_2', joint: [22, 126], ...HANGING, mirror: true },
+  shinLeft: { of: 'gr_new_boy_leg', on: 'thighLeft', joint: [-22, 164], ...HANGING },
+  shinRight: { of: 'gr_new_boy_leg1', on: 'thighRight', joint: [22, 164], ...HANGING, mirror: true },
 } satisfies Record<string, Bone>;
 
 export type JakePart = keyof typeof bones;

@@ -1,16 +1,16 @@
 /** Jake in the second act: he brings a rope, throws its loop round the sleeping hunter's boot, and pulls. */
+import { perform, through, wayOf, withParts } from '../../../characters/puppet/perform.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { BUBBLES } from '../camp.ts';
-import { showOHint, step4 } from '../cast.ts';
+import { send, showOHint, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import type { Mood } from '../friends/moods.ts';
-import { before, perform, type Spot, through, wayOf } from '../friends/rig.ts';
-import { send } from '../friends/states.ts';
 import {
   crouch,
   face,
@@ -60,7 +60,7 @@ const SIZE = JAKE.stands.scale;
 const LYING: Drawn = { of: 'rope4', x: LYING_X, y: LYING_Y, scale: SIZE };
 
 /** The paw lies over the rope, and the rope over the rest of him. */
-const holding = (body: ReturnType<typeof perform>, rope: Drawn) => before(body, 'gr_new_boy_hand1', rope);
+const holding = (body: ReturnType<typeof perform>, rope: Drawn) => withParts(body, 'gr_new_boy_hand1', rope);
 
 const carrying = (mood: Mood, look: JakeLook) => standing(mood, { ...look, ...COIL }, { stance: CARRYING });
 

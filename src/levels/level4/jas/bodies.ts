@@ -1,8 +1,9 @@
 /** How Jas stands and feels. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
 import { define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { CLAP, moodBody } from '../friends/moods.ts';
-import { bothArms, perform } from '../friends/rig.ts';
 import { LIPS } from './face.ts';
 import { folded, JAS, OPEN_HANDS } from './rig.ts';
 

@@ -1,13 +1,16 @@
 /** Jas's own act: she says what she is, dances on one leg, laughs and flies home. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
+import type { Stance } from '../../../characters/puppet/rig.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { inSpans } from '../../../library/keys.ts';
 import { within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { showOHint, step4 } from '../cast.ts';
-import { bothArms, perform, type Stance } from '../friends/rig.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { speech } from '../friends/talk.ts';
 import { afterJasGo, flyHome, JAS_PLACES, seenFrom } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
 import { CLOSED, LIPS } from './face.ts';
@@ -90,7 +93,7 @@ define({
       frames: 85,
       show: BEAMING,
       moves: { ...HOP, 30: presenting(0), 40: {}, 52: presenting(1), 70: presenting(-1) },
-      looks: { mouth: talking([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
+      looks: { mouth: inSpans([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
       front: [speech({ line: 15, x: -164, y: -226, scale: .8, grows: [24, 34], until: 84 })],
     }),
     labels: { continuetalk: 40 },

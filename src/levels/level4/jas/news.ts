@@ -1,12 +1,13 @@
 /** Pimsy is caught: Jas whispers about it until Jake comes, and then tells him. */
+import { perform } from '../../../characters/puppet/perform.ts';
 import { sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import { inSpans, repeated } from '../../../library/keys.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step4 } from '../cast.ts';
 import { moodBody, sway } from '../friends/moods.ts';
-import { perform, repeated } from '../friends/rig.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { speech } from '../friends/talk.ts';
 import { DOWNCAST } from './bodies.ts';
 import { CLOSED, HALF_CLOSED } from './face.ts';
 import { folded, JAS, OPEN_HANDS } from './rig.ts';
@@ -21,7 +22,7 @@ define({
       ...folded({ mouth, eyes: { of: 'jaseye01copy' }, handRight: { of: 'Symbol126', frame: 0 } }),
       // A hand at her cheek.
       stance: { ...DOWNCAST, head: 4, armRight: -92, forearmRight: 228, handRight: 16 },
-      looks: { mouth: talking([[6, 11], [18, 24]], OPEN, SHUT) },
+      looks: { mouth: inSpans([[6, 11], [18, 24]], OPEN, SHUT) },
     }),
     scripts: counted({
       count: 'actionCount',
@@ -43,8 +44,8 @@ define({
       stance: { ...DOWNCAST, armLeft: 48, forearmLeft: 44, handLeft: 10, armRight: -14, forearmRight: 122 },
       moves: repeated(4, 25, sway('sobbing', 26)),
       looks: {
-        mouth: talking([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
-        eyes: talking([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
+        mouth: inSpans([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
+        eyes: inSpans([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
       },
       front: [speech({ line: 21, x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
     }),

@@ -1,8 +1,10 @@
 /** Jas in her flamingo costume, turned to the picture's left: her pictures and her joints. */
+import { arm, HANGING, NECK } from '../../../characters/puppet/bones.ts';
+import type { Performance } from '../../../characters/puppet/perform.ts';
+import type { Bone, Rig } from '../../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { boxed, type Boxes } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { type Boxes, showing } from '../friends/pictures.ts';
-import { arm, type Bone, NECK, type Performance, type Rig } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 
 export const JAS_BOXES = {
@@ -20,8 +22,7 @@ export const JAS_BOXES = {
   _407_: [-11, -11, 22, 60], // thigh or shin of the one she lifts
   Bitmap33: [-32, -11, 48, 33], // its foot
 } satisfies Boxes;
-const shown = showing(JAS_BOXES);
-const only = (id: keyof typeof JAS_BOXES) => ({ parts: [shown(id)] });
+const { shown, only } = boxed(JAS_BOXES);
 
 /** Frames of `Symbol126copy2`. */
 const HAND = { open: 0, relaxed: 1 } as const;
@@ -49,7 +50,6 @@ define({
 });
 
 const hand = { of: 'Symbol126copy2', frame: HAND.relaxed } as const;
-const HANGING = { pivot: [0, 0] } as const;
 
 const arms = {
   ...arm('Left', { shoulder: [-34, 52], upper: { of: 'jhand01copy2' }, forearm: { of: 'Symbol127' }, hand, size: .95 }),

@@ -1,8 +1,11 @@
 /** How Layla stands and feels, with her baby in the pouch and while she waits for it. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
+import type { Stance } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
+import { repeated } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { type Mood, moodBody } from '../friends/moods.ts';
-import { bothArms, perform, type Performance, repeated, type Stance } from '../friends/rig.ts';
 import './face.ts';
 import { ears, LAYLA, type LaylaPart, PAW, paws } from './rig.ts';
 

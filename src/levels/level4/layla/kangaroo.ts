@@ -1,12 +1,14 @@
 /** Layla's own act: she says what she is, hugs her baby and laughs. Later her clapping ends the first act of the play. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
+import type { Stance } from '../../../characters/puppet/rig.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { showOHint, step4 } from '../cast.ts';
+import { repeated } from '../../../library/keys.ts';
+import { send, showOHint, step4 } from '../cast.ts';
 import { CLOSING } from '../curtain.ts';
-import { bothArms, perform, repeated, type Stance } from '../friends/rig.ts';
-import { send } from '../friends/states.ts';
 import { speech } from '../friends/talk.ts';
 import { CLOSED } from '../jas/face.ts';
 import { hopping } from './bodies.ts';

@@ -1,8 +1,9 @@
 /** Layla in her kangaroo costume, turned to the picture's left: her pictures and her joints. */
+import { arm, HANGING, loose, NECK } from '../../../characters/puppet/bones.ts';
+import type { Rig } from '../../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { boxed, type Boxes } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { type Boxes, showing } from '../friends/pictures.ts';
-import { arm, loose, NECK, type Rig } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 
 export const LAYLA_BOXES = {
@@ -20,8 +21,7 @@ export const LAYLA_BOXES = {
   _399_: [-15, -10, 32, 32],
   _398_: [-31, -60, 62, 120], // the baby
 } satisfies Boxes;
-const shown = showing(LAYLA_BOXES);
-const only = (id: keyof typeof LAYLA_BOXES) => ({ parts: [shown(id)] });
+const { shown, only } = boxed(LAYLA_BOXES);
 
 /** Frames of `bpaw`. */
 export const PAW = { waving: 3, clapLeft: 5, holding: 6, afraid: 9, clapRight: 16 } as const;
@@ -57,7 +57,7 @@ define({
 
 const sleeve = { lengths: [33, 27], forearm: { of: 'Symbol76' }, hand: { of: 'jhand_1' } } as const;
 
-const ear = { of: 'kangarooEar', on: 'head', pivot: [0, 0] } as const;
+const ear = { of: 'kangarooEar', on: 'head', ...HANGING } as const;
 
 const bones = {
   body: { of: 'jbody_1', joint: [0, 140] },
@@ -70,10 +70,10 @@ const bones = {
   ...arm('Left', { ...sleeve, shoulder: [-33, 48], upper: { of: 'jhand2' }, size: 1.02 }),
   ...arm('Right', { ...sleeve, shoulder: [25, 50], upper: { of: 'jhand' }, mirror: true, size: 1.08 }),
   tail: loose(shown('_385'), 'body', [26, 128]),
-  legLeft: { of: 'jleg', joint: [-22, 123], pivot: [0, 0] },
-  legRight: { of: 'jleg', joint: [19, 126], pivot: [0, 0] },
+  legLeft: { of: 'jleg', joint: [-22, 123], ...HANGING },
+  legRight: { of: 'jleg', joint: [19, 126], ...HANGING },
   // Only for the hug: otherwise both are part of her body.
-  baby: { of: BABY.of, on: 'body', joint: [BABY.x, BABY.y], pivot: [0, 0], size: BABY.scale },
+  baby: { of: BABY.of, on: 'body', joint: [BABY.x, BABY.y], ...HANGING, size: BABY.scale },
   pouch: loose(shown('_386'), 'body', [0, 140]),
 } satisfies Rig<string>['bones'];
 

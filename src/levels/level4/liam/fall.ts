@@ -1,13 +1,14 @@
 /** Liam gets up with one boot in the loop; Jake pulls, and over he goes. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, through, wayOf } from '../../../characters/puppet/perform.ts';
 import { hush, sounds } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
-import { step4 } from '../cast.ts';
-import { bothArms, perform, type Spot, through, wayOf } from '../friends/rig.ts';
-import { handOver, send } from '../friends/states.ts';
+import { handOver, send, step4 } from '../cast.ts';
 import { PLACE as JAKES_PLACE } from '../jake/rig.ts';
 import { PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';

@@ -1,15 +1,16 @@
 /** Liam in the first act: he comes in, fires his cork into the air, throws his net over Pimsy and drags her off. */
+import { perform, type Performance, through, wayOf, withParts } from '../../../characters/puppet/perform.ts';
+import { figureOf } from '../../../characters/puppet/rig.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { inSpans, repeated } from '../../../library/keys.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
-import { showOHint, step4 } from '../cast.ts';
-import { before, figureOf, perform, type Performance, repeated, through, wayOf } from '../friends/rig.ts';
-import { handOver, send } from '../friends/states.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { handOver, send, showOHint, step4 } from '../cast.ts';
+import { speech } from '../friends/talk.ts';
 import { type Flight, openNet } from './net.ts';
 import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
 
@@ -74,8 +75,8 @@ const HEAVES = [0, 22, 42, 64, 85, 107];
 const HAULING = Object.fromEntries(HEAVES.flatMap((from) => [[from, hauling(0)], [from + 7, hauling(7)], [from + 14, hauling(0)]]));
 const BOAST = speech({ line: 19, x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 });
 const BOASTING = {
-  ...talking([[22, 28], [36, 41], [64, 70], [78, 84], [92, 98], [107, 113]], LIPS.wide, LIPS.shut),
-  ...talking([[49, 55]], LIPS.talking, LIPS.shut),
+  ...inSpans([[22, 28], [36, 41], [64, 70], [78, 84], [92, 98], [107, 113]], LIPS.wide, LIPS.shut),
+  ...inSpans([[49, 55]], LIPS.talking, LIPS.shut),
   14: LIPS.talking,
   29: LIPS.smiling,
 };
@@ -83,7 +84,7 @@ const BOASTING = {
 /** The net runs through his fist, before the rest of him and before his catch. */
 function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = openNet(wayOf(HUNTER, plan, 'handRight', GRIP))) {
   const layers = HUNTER.layers.filter((part) => part !== 'net' || plan.show?.net);
-  const { parts, frames } = before(perform(HUNTER, { layers, ...plan }), 'Boy_hand', net);
+  const { parts, frames } = withParts(perform(HUNTER, { layers, ...plan }), 'Boy_hand', net);
   return { frames, parts: [...parts, ...caught] } satisfies ClipDefinition<SymbolName>;
 }
 

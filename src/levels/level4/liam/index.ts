@@ -1,12 +1,12 @@
 /** Liam, the hunter: all his states, and the bodies in which he stands and waits. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
 import { define } from '../../../library/define.ts';
 import { moodBody } from '../friends/moods.ts';
-import { bothArms } from '../friends/rig.ts';
 import { friendStates } from '../friends/states.ts';
-import './fall.ts';
 import { PIMSYS_SHADOW } from './hunt.ts';
-import './nap.ts';
 import { HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SMIRK, SOBBING, TENSE } from './rig.ts';
+import './fall.ts';
+import './nap.ts';
 
 const frames = 20;
 const ON_THE_FLOOR = { hit: { x: -8, y: 12, scale: [.56, .44] } } as const;

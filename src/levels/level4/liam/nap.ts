@@ -1,17 +1,18 @@
 /** Liam in the second act: he takes a nap by the cage, and Akito's trunk tickles him awake, twice. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance, through } from '../../../characters/puppet/perform.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { game, hush, sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { inSpans, repeated } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { BUBBLES } from '../camp.ts';
-import { showOHint, step4 } from '../cast.ts';
-import { bothArms, perform, type Performance, repeated, through } from '../friends/rig.ts';
-import { handOver, send } from '../friends/states.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { handOver, send, showOHint, step4 } from '../cast.ts';
+import { speech } from '../friends/talk.ts';
 import { shown } from './parts.ts';
 import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING } from './rig.ts';
 
@@ -133,7 +134,7 @@ define({
       }),
       show: face('Boy_eyencopy2', LIPS.shut),
       looks: {
-        mouth: talking([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
+        mouth: inSpans([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
         eyes: { 11: EYES_SHUT, 33: { of: 'Boy_eyencopy2' } },
       },
       front: [speech({ line: 23, x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
@@ -212,7 +213,7 @@ define({
       looks: {
         eyes: { 15: { of: 'Boy_eyenthink' } },
         handLeft: { 15: LEFT_HAND.pondering },
-        mouth: talking([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
+        mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
       front: [speech({ line: 29, x: 100, y: -220, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),

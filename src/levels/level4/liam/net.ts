@@ -1,7 +1,7 @@
 /** The open net, in the measure of the clips of Liam's bodies: it is drawn to these places, and stretched between them. */
 import type { Key } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
-import type { Spot } from '../friends/rig.ts';
+import type { Spot } from '../../../library/geometry.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
 export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 154 };

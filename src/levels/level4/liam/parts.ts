@@ -1,9 +1,9 @@
 /** What Liam is put together from. */
 import type { Box } from '../../../../art/kit/ink.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { eyes, type Face, type Gaze, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
-import { type Boxes, fitted, showing } from '../friends/pictures.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 import { CLAWS, PAW } from '../jake/parts.ts';
 
@@ -66,9 +66,8 @@ export const LIAM_FACE: Face = {
   rhythm: { 0: 'open', 4: 'half', 6: 'closed', 9: 'half', 11: 'open' },
 };
 
-export const shown = showing(LIAM_BOXES);
+export const { shown, only } = boxed(LIAM_BOXES);
 const lips = mouthsOf(LIAM_MOUTHS);
-const only = (id: keyof typeof LIAM_BOXES) => ({ parts: [shown(id)] });
 
 const ROVING: Gaze = {
   frames: 90,

@@ -1,8 +1,11 @@
 /** Liam as a puppet: standing, and on the floor. */
+import { arm, bothArms, HANGING, hanging, NECK } from '../../../characters/puppet/bones.ts';
+import type { Performance } from '../../../characters/puppet/perform.ts';
+import { type Bone, figureOf, type Rig, type Stance } from '../../../characters/puppet/rig.ts';
 import type { Frames } from '../../../kit/definition.ts';
+import { hinged } from '../../../library/fitted.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { hinged } from '../friends/pictures.ts';
-import { arm, type Bone, bothArms, figureOf, NECK, type Performance, type Rig, type Spot, type Stance } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import { type LIAM_BOXES, shown } from './parts.ts';
 
@@ -16,10 +19,9 @@ export const GRIP = 11;
 const HAND_SIZE = 1.12;
 const LEFT_HIP: Spot = [-21, 132];
 const RIGHT_HIP: Spot = [21, 132];
-const hanging = (of: ClipName, on: string, joint: Spot): Bone => ({ of, on, joint, pivot: [0, 0] });
 
-/** A picture without a clip of its own. */
-function loose(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
+/** A picture without a clip of its own that hangs from the origin of its drawing. */
+function unclipped(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
   const { scale, pivot } = hinged(shown(id));
   return { of: id, on, joint, size: scale, pivot };
 }
@@ -43,7 +45,7 @@ const [GUN_X, WRIST_Y] = left.handLeft.joint;
 
 const bones = {
   /** It carries all the rest. */
-  shadow: { of: 'shadow000', joint: [0, 222], pivot: [0, 0], size: [.95, 1.1] },
+  shadow: { of: 'shadow000', joint: [0, 222], ...HANGING, size: [.95, 1.1] },
   body: { of: 'Boy_body', on: 'shadow', joint: [0, 136] },
   head: { of: 'Boy_facecopy', on: 'body', joint: NECK },
   eyes: { of: 'Boy_eyen', on: 'head', joint: NECK },
@@ -52,7 +54,7 @@ const bones = {
   ...right,
   handLeft: { ...left.handLeft, size: HAND_SIZE },
   handRight: { ...right.handRight, size: HAND_SIZE },
-  cork: loose('_479', 'handLeft', [GUN_X + MUZZLE[0], WRIST_Y + MUZZLE[1]]),
+  cork: unclipped('_479', 'handLeft', [GUN_X + MUZZLE[0], WRIST_Y + MUZZLE[1]]),
   net: hanging('net', 'handRight', [-GUN_X, WRIST_Y + GRIP]),
   legLeft: hanging('boylegl', 'shadow', LEFT_HIP),
   legRight: { ...hanging('boylegr', 'shadow', RIGHT_HIP), mirror: true },
@@ -61,10 +63,10 @@ const bones = {
   shin: hanging('l2', 'thigh', [-21, 172]),
   boot: hanging('l3', 'shin', [-21, 205]),
   /** Sitting on the floor, and after his fall. */
-  restingLeft: loose('_497', 'shadow', LEFT_HIP),
-  restingRight: loose('_498', 'shadow', RIGHT_HIP),
-  fallenLeft: loose('FGDHFHFH', 'shadow', LEFT_HIP),
-  fallenRight: loose('TYYHT', 'shadow', RIGHT_HIP),
+  restingLeft: unclipped('_497', 'shadow', LEFT_HIP),
+  restingRight: unclipped('_498', 'shadow', RIGHT_HIP),
+  fallenLeft: unclipped('FGDHFHFH', 'shadow', LEFT_HIP),
+  fallenRight: unclipped('TYYHT', 'shadow', RIGHT_HIP),
 } satisfies Record<string, Bone>;
 
 export type LiamPart = keyof typeof bones;

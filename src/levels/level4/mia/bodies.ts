@@ -1,9 +1,10 @@
 /** How Mia stands and feels. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform } from '../../../characters/puppet/perform.ts';
 import { define } from '../../../library/define.ts';
+import { inSpans } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { CLAP, moodBody } from '../friends/moods.ts';
-import { bothArms, perform } from '../friends/rig.ts';
-import { talking } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 import { folded, MIA, PALM } from './rig.ts';
 
@@ -20,7 +21,7 @@ define({
   vinawatchtense: moodBody(MIA, 'tense', { frames: 25, show: face('vinagirleyeswatchtense', 'sad') }),
   vinasad: moodBody(MIA, 'tense', { frames: 25, show: face('vinagirleyescopy', 'sad'), stance: DOWNCAST }),
   vinasobbing: moodBody(MIA, 'sobbing', SOBBING),
-  vinagossip: moodBody(MIA, 'sobbing', { ...SOBBING, looks: { mouth: talking([[9, 18]], LIPS.afraid, LIPS.sad) } }),
+  vinagossip: moodBody(MIA, 'sobbing', { ...SOBBING, looks: { mouth: inSpans([[9, 18]], LIPS.afraid, LIPS.sad) } }),
   vinascard: moodBody(MIA, 'shivering', {
     frames: 17,
     ...folded({ ...face('vinagirleyescopy', 'afraid'), ...OPEN_HANDS }),

@@ -1,12 +1,15 @@
 /** Mia beats her wings: on her way to the front and back, while she speaks there, and at the happy end. */
+import { bothArms } from '../../../characters/puppet/bones.ts';
+import { perform, type Performance } from '../../../characters/puppet/perform.ts';
+import type { Stance } from '../../../characters/puppet/rig.ts';
 import { hush, sounds } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { inSpans, repeated } from '../../../library/keys.ts';
 import { within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step4 } from '../cast.ts';
-import { bothArms, perform, type Performance, repeated, type Stance } from '../friends/rig.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { speech } from '../friends/talk.ts';
 import { afterMiaDiag, MIA_PLACES, seenFrom } from '../pair.ts';
 import { LIPS } from './face.ts';
 import { MIA, type MiaPart } from './rig.ts';
@@ -68,7 +71,7 @@ const shadowsOnTheWay = ([[{}, 0], [FRONT, 1]] as const).map(([place, end]): Dra
   jump: Object.fromEntries(WAY.map((far, frame) => [frame, { alpha: Math.max(0, 1 - 4 * Math.abs(far - end)) }])),
 }));
 
-const SPEAKING = { looks: { mouth: talking([[4, 8], [12, 17], [22, 26], [31, 35], [39, 42], [46, 50], [55, 60]], LIPS.open, LIPS.calm) } };
+const SPEAKING = { looks: { mouth: inSpans([[4, 8], [12, 17], [22, 26], [31, 35], [39, 42], [46, 50], [55, 60]], LIPS.open, LIPS.calm) } };
 
 define({
   vinanormalFLYING: perform(MIA, {

@@ -1,8 +1,10 @@
 /** Mia in her eagle costume, turned to the picture's left: her pictures and her joints. */
+import { type Arm, arm, HANGING, NECK } from '../../../characters/puppet/bones.ts';
+import type { Performance } from '../../../characters/puppet/perform.ts';
+import type { Rig } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
+import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { type Boxes, fitted, showing } from '../friends/pictures.ts';
-import { type Arm, arm, NECK, type Performance, type Rig } from '../friends/rig.ts';
 import { MOUTH } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 
@@ -20,8 +22,7 @@ export const MIA_BOXES = {
   _454: [-33, -12, 50, 42], // claws
   _455: [-33, -12, 50, 42],
 } satisfies Boxes;
-const shown = showing(MIA_BOXES);
-const only = (id: keyof typeof MIA_BOXES) => ({ parts: [shown(id)] });
+const { shown, only } = boxed(MIA_BOXES);
 const wrist = fitted('_104', [-10, 8, 21, 29]);
 
 /** Frames of `vinapam`. */
@@ -50,7 +51,6 @@ define({
 const wing = { upper: { of: 'vinahand' }, forearm: { of: 'vinahand1' }, hand: { of: 'vinapam', frame: PALM.relaxed } } satisfies Partial<
   Arm
 >;
-const HANGING = { pivot: [0, 0] } as const;
 
 const bones = {
   body: { of: 'vinabody', joint: [0, 140] },

@@ -2,16 +2,15 @@
 import { act } from '../../../characters/figure.ts';
 import { AT_EASE, COSTUME, costumeBody, ROSY_NOSE, STANDING, watching } from '../../../characters/pimsy/costume/bodies.ts';
 import { CLAPPING } from '../../../characters/pimsy/costume/clap.ts';
-import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
+import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { BUTTERFLIES, LIDS } from '../../../characters/pimsy/make-up.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { BUBBLES } from '../camp.ts';
-import { showOHint, step4 } from '../cast.ts';
-import { send } from '../friends/states.ts';
+import { send, showOHint, step4 } from '../cast.ts';
 
 function askToBeLetOut(): void {
   const { jake2, ohint } = step4();

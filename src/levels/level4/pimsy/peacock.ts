@@ -5,8 +5,9 @@ import { CLOSED, OPEN, pose, SPEAKING } from '../../../characters/pimsy/costume/
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
+import { inSpans } from '../../../library/keys.ts';
 import { showHint, step4 } from '../cast.ts';
-import { speech, talking } from '../friends/talk.ts';
+import { speech } from '../friends/talk.ts';
 
 const SPOKEN = 105;
 const AT_REST = 115;
@@ -37,7 +38,7 @@ define({
         [SPOKEN]: TO_THE_RIGHT,
         [AT_REST]: 'rest',
       },
-      looks: { mouth: talking([[26, 33], [41, 49], [57, 64], [72, 78], [86, 92], [100, SPOKEN]], OPEN, CLOSED) },
+      looks: { mouth: inSpans([[26, 33], [41, 49], [57, 64], [72, 78], [86, 92], [100, SPOKEN]], OPEN, CLOSED) },
     }),
     scripts: {
       [SPOKEN]: () => hush('talkSND'),

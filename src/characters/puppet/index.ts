@@ -1,0 +1,2 @@
+/** Figures whose parts hang on one another by their joints: Pimsy's friends and her toys. */
+import './pictures.ts';
