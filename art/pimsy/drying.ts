@@ -76,19 +76,6 @@ const DRIPPING: readonly (readonly [line: readonly Point[], width: number])[] = 
   [[[82, -120], [92, -84], [91, -52], [95, -24], [88, 2], [91, 18]], 14],
 ];
 
-export const drop = (ink: Ink, x: number, y: number, size: number): string =>
-  group(
-    ink.soft(symmetric([[0, -9, 'c'], [3.4, -3], [5.4, 2], [3.8, 6], [0, 7.4]]), {
-      fill: ink.linear(0, -8, 0, 8, ['#e6f8ff', '#8fd6ff', '#45a9f2']),
-      edge: '#1f78c4',
-      ew: 2,
-      eb: .8,
-      eo: .5,
-      dy: -.4,
-    }) + '<ellipse cx="-1.8" cy="1.4" rx="1.4" ry="2.1" fill="#fff"/>',
-    place(x, y, 0, size),
-  );
-
 function wetHead(ink: Ink): string {
   const hanging = (side: number, lower: number): string =>
     DRIPPING.map(([line, width]) => wavy(ink, WET, flip(line, side).map(([x, y], index) => [x, y - lower * index]), width)).join('');
@@ -103,23 +90,12 @@ function wetHead(ink: Ink): string {
     [32, -150, 34],
     [60, -142, 32],
   ] as const;
-  const drops = [
-    [-52, -160, 1.2],
-    [38, -164, 1],
-    [76, -122, 1.25],
-    [-88, -108, 1],
-    [-106, -24, 1.2],
-    [108, -48, 1.05],
-    [122, 20, 1.2],
-    [-122, 8, 1.3],
-  ];
   return plate(ink, skin, symmetric(faceFront), CLINGING) + nose(ink, skin, 0, -21) + hanging(1, 0) + hanging(-1, 2.4) +
     lock(ink, WET, CLINGING, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
     ink.inside(
       CLINGING,
       ink.glow(-24, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings}</g>` + gloss([8, -188], shine, '#fff', 4),
-    ) +
-    drops.map(([x, y, size]) => drop(ink, x!, y!, size!)).join('');
+    );
 }
 
 cut(wetHead, { _277: { at: placed('bodyBabynormalaskhairdryer', '_277') } });

@@ -8,7 +8,7 @@ import { gloss, lock, strand } from '../kit/hair.ts';
 import { ellipse, group, type Ink, limbPath, place, type Point, scallop, smooth } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { box, BRIGHT, even, heart, rounded, shape, solid, stroke } from '../kit/solid.ts';
-import { drop, wavy, WET } from './drying.ts';
+import { wavy, WET } from './drying.ts';
 import { handIn, limb } from './limbs.ts';
 import { TERRY, terry, TRIM, trim } from './robe-front.ts';
 
@@ -111,10 +111,7 @@ function wetHair(ink: Ink): string {
   return locks +
     lock(ink, WET, cap, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
     ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings.join('')}</g>` + shine) +
-    `<g mask="${ink.fade(-96, -62)}">${locks}</g>` +
-    [[-48, -162, 1.1], [42, -164, 1], [82, -118, 1.25], [106, -40, 1.1], [120, 22, 1.1]].map(([x, y, size]) => drop(ink, x, y, size)).join(
-      '',
-    );
+    `<g mask="${ink.fade(-96, -62)}">${locks}</g>`;
 }
 cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } });
 

@@ -60,7 +60,7 @@ const tray = (ink: Ink): string => {
   const blue: Cloth = { hi: '#c4f0ff', a: '#7fd0f7', b: '#4aa8e4', d: '#1f6aa8' };
   return solid(ink, rounded([[20, 8], [167, 8], [185, 77], [2, 77]], 16), blue, { ew: 9 }) +
     ink.soft(rounded([[30, 15], [157, 15], [170, 66], [17, 66]], 11), {
-      fill: ink.linear(0, 12, 0, 68, ['#c9ecff', '#e9f8ff']),
+      fill: ink.linear(0, 12, 0, 68, ['#63b8ee', '#92d6fa']),
       edge: '#3f8fc8',
       ew: 7,
       eb: 3,

@@ -21,15 +21,17 @@ interface Frame {
   /** Where both are, if not as at home. */
   hit?: Place;
   shadow?: Place & { of: 'Bitmap4' | '_32' | '_328' };
+  /** For bodies that bring none. */
+  legs?: Drawn;
 }
 
 const placed = (body: ClipName | Drawn): Drawn => ({ x: -2.4, y: -55.2, ...(typeof body === 'string' ? { of: body } : body) });
 
-export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded, hit, shadow }: Frame = {}) =>
+export const pimsyStates = (states: readonly PimsyState[], { pressed, shaded, hit, shadow, legs }: Frame = {}) =>
   stateClip(
     states.map(([label, body, own]) => [label, body && placed(body), body && hushBut(own)]),
     {
       over: [{ of: 'hit', name: 'pimsyhit', x: -8.9, y: -44.6, scale: [1.006, .873], pivot: [-.2, 0], ...hit, on: pressed }],
-      under: [{ of: 'Bitmap4', x: -75.5, y: 139, ...shadow, on: shaded }],
+      under: [...(legs ? [placed(legs)] : []), { of: 'Bitmap4', x: -75.5, y: 139, ...shadow, on: shaded }],
     },
   );

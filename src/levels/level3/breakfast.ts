@@ -1,15 +1,16 @@
 /** Pimsy's breakfast: a bowl of banana, a fork and a glass of milk on a tray. */
 import type { Place } from '../../kit/definition.ts';
+import { arriving } from '../../library/arriving.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { pad, takeable, untouchable } from '../../library/props.ts';
 
 /** As it stands on the high chair's table, in stage points, front first. Wherever else the tray is seen, it is laid the same way. */
 export const BREAKFAST = {
-  drag_milk: place('glasswithwater', 217, 318, [.72, .79]),
-  fork: place('forkcopy', 150, 326, [.26, .14], { turn: 32 }),
-  bowl: place('mashedbananabowlcopy', 182, 321, .25),
-  tray: place('tray', 183.5, 325, 1, { mirror: true }),
+  drag_milk: place('glasswithwater', 217, 312, [.8, .94]),
+  fork: place('forkcopy', 149, 326, [.26, .11], { turn: 32 }),
+  bowl: place('mashedbananabowlcopy', 180, 319, .26),
+  tray: place('tray', 183.5, 327, [1.04, .78], { mirror: true }),
 } satisfies Record<string, Drawn>;
 
 /** About the middle of the tray, with nothing eaten yet. */
@@ -59,6 +60,8 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [GLASS, ...shownOn(0, ...MILK), ...shownOn([1, 2], LAST_DROP), FAR_RIM],
   },
+  /** From her lips. */
+  glassSetDown: arriving({ of: 'waterglass_01copy', frame: 1, x: -34, y: -48, turn: -24 }, { 6: { x: 0, y: 0, turn: 0 } }),
   /** Full, taken, drunk, and dry. */
   glasswithwater: {
     frames: 4,
@@ -66,9 +69,8 @@ define({
     parts: [
       { ...pad(-32, -34, 64, 62), on: 0 },
       { of: 'waterglass_01copy', on: 0 },
-      { ...GLASS, on: [EMPTY.glass, 3] },
-      { ...LAST_DROP, on: EMPTY.glass },
-      { ...FAR_RIM, on: [EMPTY.glass, 3] },
+      { of: 'glassSetDown', on: EMPTY.glass },
+      ...shownOn(3, GLASS, FAR_RIM),
       { ...UNDER_GLASS, on: [[0, 0], [EMPTY.glass, 3]] },
     ],
   },

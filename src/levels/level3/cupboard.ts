@@ -1,11 +1,23 @@
 /** The cupboard with dryer, bow and hair band, and what lies on the small table beside it. */
 import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
+import { circle, draw } from '../../kit/drawing.ts';
 import { define, picture } from '../../library/define.ts';
 import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
 import { DRYER } from './pimsy-stool/dryer.ts';
 
 const FAN_EYES = [[-80, 29], [-65, -11], [-27, -40], [25, -40], [63, -11], [78, 29]] as const;
+/** The dryer's handle stands in a pot. */
+const HOLDER = [{
+  of: draw(
+    {
+      d: 'M-82 40H8L0 98Q-1 108 -12 108H-62Q-73 108 -74 98Z',
+      fill: { linear: [-82, 0, 8, 0], stops: [[0, '#5CCDB8'], [.4, '#B4F2E2'], [1, '#43B7A4']] },
+    },
+    { d: 'M-78 32H4A8 8 0 0 1 4 48H-78A8 8 0 0 1 -78 32Z', fill: '#F2FFFB' },
+    { d: circle(-37, 77, 11), fill: '#fff' },
+  ),
+}];
 
 define({
   Symbol229: { parts: [place('_359', -98.5, -112.3, .909), place('Bitmap30', 40.7, -111.7)] },
@@ -31,7 +43,8 @@ define({
   },
 
   hairdryercopy: prop({
-    shown: [DRYER, place('Bitmap9', -92, 92, [.75, .7])],
+    shown: [...HOLDER, DRYER, place('Bitmap9', -92, 92, [.75, .7])],
+    taken: HOLDER,
     pad: [-108, -120, 216, 240],
   }),
   TUTUcopy: prop({

@@ -7,7 +7,7 @@ import type { Level3Labels, Step3 } from './cast.ts';
 const targets = {
   script: [415, 180, 10, 'over'],
   pimsyInCrib: [645, 385, 38, 'over'],
-  mother: [372, 212, 150],
+  mother: [380, 228, 150],
   tray: [185, 317, 121],
   pimsyToLift: [645, 385, 10, 'over'],
   highChair: [176, 276, 133],

@@ -33,8 +33,8 @@ const BEHIND_MILK = inBubble({ of: draw({ d: circle(0, 0, 47), fill: '#9FD4FA' }
 
 /** The high chair with her breakfast on it. */
 const LAID_TABLE = [
-  inBubble({ of: 'emptyplates', x: -1, y: -21, scale: .39 }),
-  inBubble({ of: 'Boymainonchair', frame: 0, x: -8, y: -24, scale: .4, mirror: true }),
+  inBubble({ of: 'emptyplates', x: 10, y: -2, scale: .56 }),
+  inBubble({ of: 'Boymainonchair', frame: 0, x: -1, y: -7, scale: .58, mirror: true, mask: cutBelow(32) }),
 ];
 
 /** Her face alone would not tell these two wishes apart. */
@@ -74,7 +74,7 @@ const GREEN_BRUSH: Drawn = { of: 'Greeneyeshcopy', frame: 1, x: 52, y: -6, scale
 define({
   hintstep3: bubble(
     'hintstep3a',
-    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 } },
+    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -164.2, y: -161.5, scale: 1.25, alpha: 1 } },
     actHint_step3,
   ),
   hintstep3a: hintSheet<Label>([

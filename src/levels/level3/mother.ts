@@ -17,7 +17,7 @@ import { type Level3Labels, showHint, step3 } from './cast.ts';
 const CARRYING = { near: { wrist: [-20, 50], turn: -96 }, far: { wrist: [86, 50], turn: -100 } } as const satisfies Partial<Stance>;
 const WITH_TRAY: Posed['layers'] = [
   'nearHand',
-  place('emptyplates', 54, 20, 1.5),
+  place('emptyplates', 54, 27, 1.5),
   ...STANDING.filter((part) => part !== 'nearHand'),
 ];
 
@@ -51,7 +51,7 @@ const STEP = { frames: 6, rise: 7 } as const;
 
 /** She and her shadow go to her place, slowing down, or leave it, gathering speed. */
 function walk(body: ClipName, { from, to, frames }: { from: number; to: number; frames: number }): Drawn[] {
-  const gone = (share: number): number => (to === 0 ? 1 - (1 - share) ** 1.6 : share ** 1.6);
+  const gone = (share: number): number => (to === 0 ? 1 - (1 - share) ** 1.4 : share ** 1.25);
   const going = (part: Drawn, rise: number): Drawn => ({
     ...part,
     x: part.x! + from,
@@ -80,12 +80,12 @@ define({
     frames: 22,
     scripts: {
       21(me) {
-        arrive(me, 556, 172, 'h_tray');
+        arrive(me, 562, 196, 'h_tray');
         step3().pimsy1.gotoAndStop('lookmom');
         step3().mom.gotoAndStop('normaltray');
       },
     },
-    parts: walk('momcomewithtray', { from: -600, to: 0, frames: 20 }),
+    parts: walk('momcomewithtray', { from: -580, to: 0, frames: 20 }),
   },
   momcomenormaltalkpimsy: {
     ...talking(TALK.to + 6, {
@@ -111,7 +111,7 @@ define({
         step3().mom.gotoAndStop('blank');
       },
     },
-    parts: walk('momcomelaughing', { from: 0, to: 590, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
+    parts: walk('momcomelaughing', { from: 0, to: 530, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
   },
 
   mc_mom_step03: stateClip([

@@ -6,10 +6,11 @@ import { dressed, RIG, type Step } from './rig.ts';
 
 const IN_HER_ROBE = dressed('still', 'robe');
 const TO_BE_MADE_UP = dressed('still', 'band', { front: [RIG.parts.necklace] });
-const MADE_UP = dressed('still', 'paint');
+const MADE_UP = dressed('still', 'paint', { withLegs: true });
 
 /** She loves to be carried, and spreads her arms. */
-const flying = (step: Step) => dressed('still', step, { rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: 7 } } });
+const flying = (step: Step) =>
+  dressed('still', step, { withLegs: true, rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: 7 } } });
 
 define({
   mobo: flying('robe'),

@@ -94,6 +94,8 @@ export interface Own {
   onSkin?: readonly Drawn[];
   /** Her hands come before her head. */
   raised?: true;
+  /** Once in the dress she mostly sits, and her legs swing by themselves: only this body brings its own. */
+  withLegs?: true;
 }
 
 /** Each piece of a sleeve stands where the limb does that it covers. */
@@ -122,21 +124,15 @@ function robe(rest: Rest): Layer[] {
 }
 
 const HANDS = ['handLeft', 'handRight', 'forearmLeft', 'forearmRight'] as const;
-const DRESS: readonly Layer[] = [
-  'skirt',
-  'dress',
-  'armLeft',
-  'armRight',
-  'shinLeft',
-  'shinRight',
-  'footLeft',
-  'footRight',
-  'thighLeft',
-  'thighRight',
-];
+const DRESS = ['skirt', 'dress', 'armLeft', 'armRight'] as const;
+export const LEGS = ['shinLeft', 'shinRight', 'footLeft', 'footRight', 'thighLeft', 'thighRight'] as const;
 
 /** Her parts, front first, and how they differ from the figure: for `body` and `act`. */
-export function look(mood: Mood, step: Step, { front = [], onSkin = [], raised, ...own }: Own = {}): { layers: Layer[]; rest: Rest } {
+export function look(
+  mood: Mood,
+  step: Step,
+  { front = [], onSkin = [], raised, withLegs, ...own }: Own = {},
+): { layers: Layer[]; rest: Rest } {
   const has = (thing: Step): boolean => STEPS.indexOf(step) >= STEPS.indexOf(thing);
   const given = (thing: Step, ...parts: RigPart[]): RigPart[] => (has(thing) ? parts : []);
   const feeling: Feeling = MOODS[mood];
@@ -162,7 +158,7 @@ export function look(mood: Mood, step: Step, { front = [], onSkin = [], raised, 
       ...onSkin.map((part) => ({ ...part, with: 'head' }) as const),
       'face',
       ...given('necklace', 'necklace'),
-      ...(has('dress') ? [...(raised ? [] : HANDS), ...DRESS] : robe(rest)),
+      ...(has('dress') ? [...(raised ? [] : HANDS), ...DRESS, ...(withLegs ? LEGS : [])] : robe(rest)),
     ],
   };
 }

@@ -8,6 +8,7 @@ import { type Arm, type Hand, leading, reach } from '../../characters/reach.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { place } from '../../library/places.ts';
 import { poseSheet } from '../../library/sheets.ts';
+import { trickling } from './water.ts';
 
 type Side = 'Near' | 'Far';
 export type Rest = NonNullable<Body<SidePart>['rest']>;
@@ -103,7 +104,7 @@ const kicking = (frame: number) => (part: Drawn): Drawn => ({
 });
 const forearm = (of: '_342' | '_344', scale: Drawn['scale']) => poseSheet(5, { 4: { of, scale, centred: true } });
 /** It stays so until the dryer. */
-const WET_HAIR = picture('_338', { centred: true });
+const WET_HAIR = { parts: [{ of: 'dropsAtTheSide' }, place('_338', 0, 0, 1, { centred: true })] } as const;
 const BARE_ARM = place('_331', 0, 0, .449, { centred: true });
 
 define({
@@ -113,6 +114,14 @@ define({
   farEyeAcross: sideEye('far', { brow: BROWS.far, look: [1.2, -12.8] }),
 
   wetHairBehind: picture('hairBehind', { x: -3, y: -14, scale: [.94, .94] }),
+  dropsAtTheSide: trickling(
+    [[56, -76], [94, -30], [90, 100]],
+    [[-40, -90], [-60, -66], [-63, -30]],
+    [[88, -20], [100, 40], [108, 80]],
+    [[14, -92], [28, -60], [26, -24]],
+    [[-96, -30], [-102, 20], [-100, 86]],
+    [[62, -30], [72, 20], [72, 90]],
+  ),
   bhair04: WET_HAIR,
   bhair03copy: WET_HAIR,
   Baby34Dressbathrobe_1: picture('_330', { centred: true, y: -3.5, scale: [.674, .71] }),

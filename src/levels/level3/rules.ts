@@ -130,7 +130,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
     carrying: 'drag_fan',
     on: inCostume,
     go: { pimsy5: 'withfan' },
-    then: (stage) => placeBubble(stage, 650, 264, 'flipped'),
+    then: (stage) => placeBubble(stage, 666, 258, 'flipped'),
     next: { hint: 'h_bow' },
   },
   {
@@ -190,6 +190,6 @@ export function backInTheRoom(stage: Step3): void {
   pressable(stage.pimsy7, 'pimsyhit');
   apply(stage, { go: { pimsy5: 'blank', pimsy7: 'Expnormaltatto' } });
   game.currentBaby = stage.pimsy7;
-  placeBubble(stage, 740, 265.35);
+  placeBubble(stage, 756, 258);
   showHint('h_askfloor1');
 }

@@ -19,7 +19,7 @@ const spots = shownOn(
   named('droppimsy3', area(340, 208, 459, 395)),
   named('droppimsy2', area(74, 191, 252, 378)),
   named('droptray', area(114, 280, 256, 356)),
-  named('picktray', area(286, 165, 412, 245)),
+  named('picktray', area(286, 178, 414, 258)),
 );
 
 const breakfast = Object.entries(BREAKFAST).map(([name, part]) => fading({ ...part, name }));
@@ -73,7 +73,7 @@ const furniture = [
 define({
   tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [0.7467, 0.75] }),
   /** The stool's shadow. */
-  Symbol239: picture('Bitmap2', { centred: true, scale: [2.4, 1.2] }),
+  Symbol239: picture('Bitmap2', { centred: true, scale: [3, 1.2] }),
 
   Step3: {
     frames: ROOM_AGAIN + 1,
@@ -88,7 +88,7 @@ define({
       named('pimsyhitt', { ...area(150, -12, 420, 390), on: CLOSE_UP }),
       ...spots,
       named('hint', place('hintstep3', 436, 356, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
-      named('mom', place('mc_mom_step03', 310, 191.6, 0.7, { on: ROOM })),
+      named('mom', place('mc_mom_step03', 310, 201, 0.715, { on: ROOM })),
       named('pimsy5', place('Mc_Babysitonchaircopy', 397.2, 276.9, 0.575, { on: ROOM_AGAIN })),
       named('pimsy3', place('Mc_BabystandingSTEP02', 395.8, 283.5, 0.518, { on: ROOM })),
       ...breakfast,
@@ -99,7 +99,7 @@ define({
       ...dressingCorner,
       dusk,
       ...furniture,
-      zoomed(place('Symbol239', 504, 368), ON_PIMSY),
+      zoomed(place('Symbol239', 500, 368), ON_PIMSY),
       zoomed({ of: 'BG', on: AWAY_FROM_THE_ROOM }),
       place('_381BG', -8, -4.8, 1.02, { on: [[ROOM, ROOM], [ROOM_AGAIN, ROOM_AGAIN]] }),
     ],

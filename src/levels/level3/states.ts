@@ -1,5 +1,6 @@
-/** What lies over and under Pimsy where she stands and where she sits: her hit area and her shadow. */
+/** What lies over and under Pimsy where she stands and where she sits: her hit area, her legs and her shadow. */
 import { type PimsyState, pimsyStates } from '../../characters/pimsy/states.ts';
+import type { Drawn } from '../../library/define.ts';
 
 /** Both end at "blank". */
 const present = (states: readonly PimsyState[]) => {
@@ -7,11 +8,12 @@ const present = (states: readonly PimsyState[]) => {
   return { pressed: frames, shaded: frames };
 };
 
-export const onFloor = (states: readonly PimsyState[]) =>
+export const onFloor = (states: readonly PimsyState[], legs?: Drawn) =>
   pimsyStates(states, {
     ...present(states),
     hit: { x: -4, y: -40, scale: [1.1, 1.2] },
     shadow: { of: '_32', x: -71.7, y: 142, scale: .7 },
+    legs,
   });
 
 export const onStool = (states: readonly PimsyState[]) =>
@@ -19,4 +21,5 @@ export const onStool = (states: readonly PimsyState[]) =>
     ...present(states),
     hit: { x: -4.8, y: -31.4, scale: [1.1, 1.08] },
     shadow: { of: '_328', x: -81.1, y: 70.7, scale: [.843, .6] },
+    legs: { of: 'danglingLegs', on: present(states).shaded },
   });

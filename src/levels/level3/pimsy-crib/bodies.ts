@@ -1,19 +1,21 @@
 /** Pimsy lies in her crib: she waits, reads her part, looks at her mother and answers her. */
 import { act, body } from '../../../characters/figure.ts';
 import { standing } from '../../../characters/joints.ts';
+import { together } from '../../../characters/reach.ts';
 import { game, sounds } from '../../../controller/state.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { step3 } from '../cast.ts';
-import { arm, changed, crying, FOREARMS, HEAD, inMood, LOOKING, type Rest, ROBED, TRUNK } from '../robe-side.ts';
+import { arm, changed, crying, FOREARMS, HEAD, inMood, LOOKING, moving, type Rest, ROBED, TRUNK } from '../robe-side.ts';
 
+const AT_REST = { Near: { x: 28, y: 98, turn: 52 }, Far: { x: -60, y: 98, turn: 24 } } as const;
 /** Her head has sunk back into the pillow, and one hand lies on her tummy. */
 const LYING = changed(
   ROBED,
   standing(ROBED, [HEAD, ROBED.neck, -9]),
-  arm('Near', { x: 28, y: 98, turn: 52 }),
-  arm('Far', { x: -60, y: 98, turn: 24 }),
+  arm('Near', AT_REST.Near),
+  arm('Far', AT_REST.Far),
 );
 const layers = [...HEAD, ...FOREARMS, ...TRUNK];
 
@@ -37,14 +39,30 @@ function holding(y: number, eyes: Rest) {
   const wrist = (side: -1 | 1) => ({ x: x + side * GRIP.x, y: y + GRIP.y, turn: 0 });
   return {
     figure: changed(LYING, arm('Near', wrist(1)), arm('Far', wrist(-1)), { forearmNear: SLEEVE, forearmFar: SLEEVE }, eyes),
-    layers: [place('bpawcopy2', x, y, 1, { frame: 4 }), ...HEAD, 'forearmNear', 'forearmFar', ...TRUNK] as const,
+    wrists: { Near: wrist(1), Far: wrist(-1) },
+    script: place('bpawcopy2', x, y, 1, { frame: 4 }),
   };
 }
 
+const BEHIND_THE_SCRIPT = [...HEAD, 'forearmNear', 'forearmFar', ...TRUNK] as const;
 const READING = holding(66, LOOKING.down);
 const LISTENING = holding(76, LOOKING.across);
 const NOD = { tilt: 3.2 };
+const LEVEL = { tilt: 0 };
 const SAID = 72;
+/** Then she lets go of the script, and it sails back to the small table, which is there in her own measure. */
+const LETS_GO = 58;
+const ON_ITS_TABLE = { x: -653, y: -3, scale: .597, turn: -34.8 } as const;
+const SAILING = place('_243', -14, 76, .63, {
+  centred: true,
+  on: [LETS_GO, SAID],
+  glide: { [LETS_GO]: {}, [LETS_GO + 6]: { x: -340, y: -50, turn: -50, scale: .72, ease: -.4 }, [SAID - 1]: { ...ON_ITS_TABLE, ease: .8 } },
+});
+const EMPTY_HANDED = { on: [LETS_GO, SAID] } as const;
+const sinking = (side: 'Near' | 'Far') => {
+  const held = { ...LISTENING.wrists[side], turn: side === 'Near' ? 110 : -110 };
+  return moving(side, { 0: held, [LETS_GO]: held, [SAID - 4]: AT_REST[side] });
+};
 
 function sendMotherOut(): void {
   step3().drag_script.gotoAndStop(0);
@@ -66,18 +84,19 @@ define({
   /** She says her lines to herself. */
   Babystnd34normalreadscript: act(READING.figure, {
     frames: 25,
-    layers: READING.layers,
+    layers: [READING.script, ...BEHIND_THE_SCRIPT],
     poses: { 12: NOD, 24: 'rest' },
     looks: { mouth: { 3: 4, 8: 0, 12: 4, 19: 0 } },
   }),
-  Babystnd34normallookmom: body(LISTENING.figure, { layers: LISTENING.layers, sway: NOD }),
+  Babystnd34normallookmom: body(LISTENING.figure, { layers: [LISTENING.script, ...BEHIND_THE_SCRIPT], sway: NOD }),
   Babystnd34normalsayokmom: {
     ...act(LISTENING.figure, {
       frames: SAID + 1,
-      layers: LISTENING.layers,
-      poses: { 12: NOD, 24: 'rest', 36: NOD, 48: 'rest', 60: NOD, [SAID]: 'rest' },
+      layers: [{ ...LISTENING.script, on: [0, LETS_GO - 1] }, ...layers],
+      rest: { handNear: EMPTY_HANDED, handFar: EMPTY_HANDED },
+      poses: together(sinking('Near'), sinking('Far'), { 12: NOD, 24: LEVEL, 36: NOD, 48: LEVEL, 60: NOD, [SAID]: LEVEL }),
       looks: { mouth: { 18: 4, 24: 0, 30: 4, 36: 0, 42: 4, 48: 0, 54: 4, 60: 0 } },
-      front: [place('h4copy4', -330, 70, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
+      front: [SAILING, place('h4copy4', -330, 70, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
     }),
     scripts: {
       10: () => void playSound('OkSound'),

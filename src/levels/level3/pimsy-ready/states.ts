@@ -5,6 +5,9 @@ import { place } from '../../../library/places.ts';
 import { twinkling } from '../sparkles.ts';
 import { onFloor } from '../states.ts';
 
+/** The frames of the bodies in which she also sits. */
+const AS_ON_THE_STOOL = [[0, 3], [19, 19]] as const;
+
 // She grows impatient from one frame to the next: each three "Exp" states have to stay together.
 const READY = onFloor([
   ['Expnormalready', 'bodyBabynormalwithtatto'],
@@ -28,7 +31,7 @@ const READY = onFloor([
   ['blank'],
   ['', 'bodyBabyhappywithtatto'],
   ['', 'bodyBabyhappywithfan'],
-]);
+], { of: 'standingLegs', on: AS_ON_THE_STOOL });
 
 define({
   Mc_Babysitonchaircopy: twinkling(READY, {

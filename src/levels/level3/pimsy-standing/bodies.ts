@@ -3,8 +3,11 @@ import { act } from '../../../characters/figure.ts';
 import { HEARTS } from '../../../characters/pimsy/costume/bodies.ts';
 import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { CLAP, CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
+import { together } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
-import { dressed, look, RIG, type Step } from '../rig.ts';
+import { gesture } from '../pimsy-closeup/gesture.ts';
+import { BEAMING } from '../pimsy-stool/drying.ts';
+import { dressed, LEGS, look, RIG, type Step } from '../rig.ts';
 
 const SOBBING: FrontEyes = { frames: 25, worried: true, nudge: true, sink: [.8, 1], tears: true };
 
@@ -27,6 +30,36 @@ const crying = (step: Step) =>
   });
 
 const { eyeLeft: _eyes, ...clapping } = CLAP.rest;
+
+/** The dress is on: she spreads her arms, beams, and swishes the skirt from side to side. */
+const SWISHED = 40;
+const SPREADING = {
+  0: {},
+  8: { arm: 36, forearm: 76, tilt: 6 },
+  18: { arm: 24, forearm: 56, tilt: -6 },
+  28: { arm: 34, forearm: 72, tilt: 4 },
+  [SWISHED]: {},
+};
+const swish = (turn: number, flare: number) => ({ skirt: { x: -turn * .7, turn, scale: [1 + flare, 1 - flare / 2] } } as const);
+const TWIRL = act(RIG, {
+  ...look('still', 'dress', { raised: true, rest: { eyes: BEAMING, mouth: { frame: 7 } } }),
+  frames: SWISHED + 1,
+  poses: together(gesture('left', SPREADING), gesture('right', SPREADING), {
+    8: swish(-6, .14),
+    18: swish(6, .12),
+    28: swish(-4, .08),
+    [SWISHED]: swish(0, 0),
+  }),
+});
+
+define({
+  standingLegs: { parts: LEGS.map((part) => RIG.parts[part]) },
+  twirlingInTheDress: {
+    frames: SWISHED + 1,
+    scripts: { [SWISHED]: (me) => me.stop() },
+    parts: [...TWIRL.parts.map((part) => ({ ...part, on: [0, SWISHED - 1] as const })), { of: 'bodyBabynormalOPHcopy', on: SWISHED }],
+  },
+});
 
 define({
   bodyBabynormalrobe: dressed('normal', 'robe'),

@@ -10,7 +10,6 @@ import { playSound } from '../../../shell/sounds.ts';
 import { ask } from '../cast.ts';
 import { gesture } from '../pimsy-closeup/gesture.ts';
 import { dressed, look, RIG } from '../rig.ts';
-import { swung } from './dangling.ts';
 import { BEAMING } from './drying.ts';
 
 /** Her hands fly up. */
@@ -35,7 +34,7 @@ define({
     },
   },
   bodyBabylaughfinal_1: {
-    ...dressed('laugh', 'band', { rest: { eyes: BEAMING }, sway: { ...stance({ left: [3, 16], right: [3, 16] }), ...swung(9) } }),
+    ...dressed('laugh', 'band', { rest: { eyes: BEAMING }, sway: stance({ left: [8, 34], right: [8, 34] }) }),
     scripts: counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: () => ask('h_clickpimsy', 'Expnormalband') }),
   },
 

@@ -1,14 +1,12 @@
 /** Three strokes of the comb smooth her hair: on the picture's right, on its left, and over the fringe. */
 import { act } from '../../../characters/figure.ts';
 import { FACE, HAIR, STRAND } from '../../../characters/pimsy/costume/head.ts';
-import { together } from '../../../characters/reach.ts';
 import { hush, sounds } from '../../../controller/state.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask, step3 } from '../cast.ts';
 import { dressed, look, RIG } from '../rig.ts';
-import { dangling } from './dangling.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
 
 /** The frames on which the comb sets out and is down, the hair has sprung back, and all is at rest. */
@@ -22,32 +20,35 @@ function afterComb(): void {
   ask('h_band', 'Expnormalcomb');
 }
 
-const TEETH_LEFT = [.845, .845] as const;
-const TEETH_RIGHT = [-.845, .845] as const;
-/** It turns round on its way from one stroke to the next, and is taken away after the last. */
+const TEETH_LEFT = [1.2, 1.3] as const;
+const TEETH_RIGHT = [-1.2, 1.3] as const;
+/** Where it lies on the dressing table, seen from her face. */
+const PUT_BACK = { x: 244, y: 67, scale: [.92, 1], turn: 11 } as const;
+/** It turns round on its way from one stroke to the next. */
 const COMB: Drawn = {
   of: 'combcopya',
-  x: 116,
+  x: 128,
   y: -62,
   scale: TEETH_LEFT,
   turn: -14,
   glide: {
-    8: { x: 130, y: -4, turn: -6, ease: -.5 },
-    [RIGHT[1]]: { x: 132, y: 118, turn: 6, ease: .8 },
-    [RIGHT[1] + 4]: { x: 160, y: 112 },
-    [RIGHT[2] + 1]: { x: 150, y: -96, turn: -16, ease: -.3 },
-    [RIGHT[2] + 4]: { x: 60, y: -150, turn: -8 },
-    [RIGHT[2] + 7]: { x: -60, y: -146, turn: 10, scale: TEETH_RIGHT },
-    [LEFT[0]]: { x: -116, y: -62, turn: 14, ease: .8 },
-    [LEFT[0] + 8]: { x: -130, y: -4, turn: 6, ease: -.5 },
-    [LEFT[1]]: { x: -132, y: 118, turn: -6, ease: .8 },
-    [LEFT[1] + 4]: { x: -160, y: 112 },
-    [LEFT[2] + 2]: { x: -150, y: -96, turn: 16, ease: -.3 },
-    [LEFT[2] + 7]: { x: -70, y: -146, turn: 8 },
-    [TOP[0]]: { x: -18, y: -118, turn: 4, ease: .8 },
-    [TOP[1]]: { y: -40, turn: 0, ease: .6 },
-    [TOP[2]]: { x: 90, y: -70, turn: -10, ease: -.6 },
-    [TOP[3]]: { x: 220, y: -20, alpha: 0 },
+    8: { x: 152, y: -8, turn: -6, ease: -.5 },
+    [RIGHT[1]]: { x: 154, y: 112, turn: 6, ease: .8 },
+    [RIGHT[1] + 4]: { x: 184, y: 106 },
+    [RIGHT[2] + 1]: { x: 170, y: -96, turn: -16, ease: -.3 },
+    [RIGHT[2] + 4]: { x: 60, y: -156, turn: -8 },
+    [RIGHT[2] + 7]: { x: -60, y: -152, turn: 10, scale: TEETH_RIGHT },
+    [LEFT[0]]: { x: -128, y: -62, turn: 14, ease: .8 },
+    [LEFT[0] + 8]: { x: -152, y: -8, turn: 6, ease: -.5 },
+    [LEFT[1]]: { x: -154, y: 112, turn: -6, ease: .8 },
+    [LEFT[1] + 4]: { x: -184, y: 106 },
+    [LEFT[2] + 2]: { x: -170, y: -96, turn: 16, ease: -.3 },
+    [LEFT[2] + 5]: { x: -100, y: -156, turn: 8 },
+    [LEFT[2] + 8]: { x: -10, y: -160, turn: -6, scale: TEETH_LEFT },
+    [TOP[0]]: { x: 30, y: -122, turn: -4, ease: .8 },
+    [TOP[1]]: { y: -46, turn: 0, ease: .6 },
+    [TOP[2]]: { x: 150, y: -56, turn: -10, ease: -.6 },
+    [TOP[3]]: { ...PUT_BACK, ease: .8 },
   },
 };
 
@@ -142,7 +143,7 @@ define({
     ...COMBING,
     frames: TOP[3] + 1,
     layers: COMBING.layers.filter((layer) => layer !== 'eyes'),
-    poses: together(TUGS, dangling(TOP[3], 3, 8)),
+    poses: TUGS,
     looks: { mouth: { [RIGHT[1]]: 8, [RIGHT[3]]: 1, [LEFT[1]]: 8, [LEFT[3]]: 1, [TOP[1]]: 8 } },
   }),
   bodyBabynormalhaircomb: { frames: 25, ...picture('beingCombed') },

@@ -1,16 +1,38 @@
-/** Her legs hang from the stool, and swing while she enjoys herself. */
-import type { Pose } from '../../../characters/figure.ts';
-import { bent } from '../../../characters/joints.ts';
-import { RIG, type RigPart } from '../rig.ts';
+/** Her legs hang over the edge of the stool and swing by turns, whatever the rest of her does. */
+import { LEGS } from '../../../characters/pimsy/costume/limbs.ts';
+import { draw } from '../../../kit/drawing.ts';
+import { define, type Drawn } from '../../../library/define.ts';
+import { place } from '../../../library/places.ts';
 
-const KNEE = { x: 22, y: 162 } as const;
+const KNEE = { x: 29, y: 194 } as const;
+const SWING = { frames: 40, degrees: 7, foreshortening: .07 } as const;
+/** Her knee comes towards us and catches the light. */
+const KNEECAP = draw({
+  d: 'M-16 0A16 15 0 0 1 16 0Q16 10 12 26H-12Q-16 10 -16 0Z',
+  fill: { radial: [0, -6, 0, 0, -1, 26], stops: [[0, '#A39CFF'], [.4, '#625DDE'], [.65, '#4441B8'], [1, 'rgba(68,65,184,0)']] },
+});
 
-/** Both at once, by so many degrees. */
-export const swung = (degrees: number) =>
-  bent(RIG, [['shinLeft', 'footLeft'], [-KNEE.x, KNEE.y], degrees], [['shinRight', 'footRight'], [KNEE.x, KNEE.y], degrees]);
+function leg(side: -1 | 1): Drawn[] {
+  const turned = side > 0 ? { mirror: true } as const : {};
+  const swung = (frame: number) => {
+    const forwards = side * Math.sin((2 * Math.PI * frame) / SWING.frames);
+    return { turn: side * (forwards + .6) * SWING.degrees, scale: [1.08, 1 - forwards * SWING.foreshortening] } as const;
+  };
+  const glide = Object.fromEntries(Array.from({ length: SWING.frames - 1 }, (_, before) => [before + 1, swung(before + 1)]));
+  return [
+    { of: 'hangingShin', x: side * KNEE.x, y: KNEE.y, ...swung(0), ...turned, glide },
+    place('_287', side * (KNEE.x - 5), KNEE.y - 18, [.8, .6], { centred: true, turn: -side * 20, ...turned }),
+  ];
+}
 
-/** To and fro so many times, and at rest again on the last frame. */
-export const dangling = (last: number, times: number, degrees: number): Record<number, Pose<RigPart>> =>
-  Object.fromEntries(
-    Array.from({ length: last }, (_, before) => [before + 1, swung(degrees * Math.sin((2 * Math.PI * times * (before + 1)) / last))]),
-  );
+define({
+  /** From the knee. The foot hangs with its toes down. */
+  hangingShin: {
+    parts: [
+      { of: KNEECAP, y: -2, scale: [1, .92] },
+      { ...LEGS.shinLeft, x: 0, y: 14 },
+      { ...LEGS.footLeft, x: -20, y: 40, scale: [1.255, 1.5] },
+    ],
+  },
+  danglingLegs: { frames: SWING.frames, parts: [...leg(-1), ...leg(1)] },
+});

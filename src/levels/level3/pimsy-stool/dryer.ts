@@ -35,6 +35,8 @@ function blast(reach: number, frame: number): Drawn {
 const NOZZLE = [95, -56] as const;
 /** On the picture's left of her head, whose middle is the origin: the nozzle keeps pointing at her hair. */
 const SWEEP = { top: { x: -134, y: -106, turn: 36 }, foot: { x: -182, y: 50, turn: -10 }, via: [-194, -44] } as const;
+const AT_WORK = { scale: .6, pivot: NOZZLE } as const;
+export const HALF_WAY = { ...AT_WORK, x: -176, y: -36, turn: 13 } as const;
 
 define({
   drayer: poseSheet(BLAST.reach.length, BLAST.reach.map(blast)),
@@ -50,8 +52,7 @@ define({
     parts: [{
       of: 'hairdryer',
       ...SWEEP.top,
-      scale: .6,
-      pivot: NOZZLE,
+      ...AT_WORK,
       glide: { 19: { ...SWEEP.foot, via: SWEEP.via }, 39: { ...SWEEP.top, via: SWEEP.via } },
     }],
   },

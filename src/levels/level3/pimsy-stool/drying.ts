@@ -1,26 +1,27 @@
 /** The dryer blows at her hair, on the picture's right and then on its left, until it is dry and stands out all round. */
 import { act } from '../../../characters/figure.ts';
 import { stance } from '../../../characters/pimsy/costume/bodies.ts';
-import { together } from '../../../characters/reach.ts';
 import { FACE } from '../../../characters/pimsy/costume/head.ts';
 import { flip, moveTo } from '../../../controller/hints.ts';
 import { child } from '../../../controller/stages.ts';
 import { hush } from '../../../controller/state.ts';
 import type { Key, Span } from '../../../kit/definition.ts';
-import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { ask, step3 } from '../cast.ts';
 import { look, RIG } from '../rig.ts';
-import { dangling } from './dangling.ts';
+import { DROP } from '../water.ts';
+import { HALF_WAY } from './dryer.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
 import { bodyOf, UNCOMBED } from './states.ts';
 
 /** The frame on which the dryer changes sides. */
 const CHANGE = 79;
 const LAST = 159;
-/** When the wind is in each part of her hair, and when the wet head gives way to the dry one. */
-const BLOWN = { right: [1, CHANGE + 12], left: [CHANGE - 8, LAST], crown: [CHANGE - 5, LAST] } as const satisfies Record<string, Span>;
-const DRIES = [CHANGE - 5, CHANGE + 2] as const;
+/** When the wind is in each part of her hair. */
+const BLOWN = { right: [1, CHANGE + 12], left: [CHANGE - 14, LAST], crown: [CHANGE - 10, LAST] } as const satisfies Record<string, Span>;
+/** From here the dryer goes back into the cupboard, which is there as seen from her face. */
+const LEAVES = LAST - 10;
+const PUT_BACK = { x: -450, y: 22, scale: .58, turn: 0 } as const;
 
 function afterDryer(): void {
   const { drag_dryer, hint, pimsy4 } = step3();
@@ -48,15 +49,38 @@ const blown = (pieces: readonly Piece[], [from, to]: Span): Drawn[] =>
     return { ...piece, alpha: 0, on: [from, LAST], glide };
   });
 
-/** The water is blown off the far side of her head: where each drop leaves it. */
-const DROPS = [[-84, -78], [-118, 10], [-40, -104], [-112, -36], [-122, 56], [-70, -96], [-120, -12]] as const;
-const DROP = { of: draw({ d: 'M14 0Q2 -8 -4 -7A7 7 0 0 0 -4 7Q2 8 14 0Z', fill: '#5DB8F7' }), frames: 8, apart: 2 } as const;
+/** Where each drop leaves her head: first they are blown off its far side, and then she shakes the last ones off all round. */
+const BLOWN_OFF = [[-84, -78], [-118, 10], [-40, -104], [-112, -36], [-122, 56], [-70, -96], [-120, -12]] as const;
+const SHAKEN_OFF = [
+  [-110, -40],
+  [60, -94],
+  [118, 20],
+  [-50, -98],
+  [104, -48],
+  [-120, 30],
+  [8, -108],
+  [-88, -74],
+  [122, 62],
+  [86, -74],
+] as const;
+const FLIGHT = 8;
 
-function blownOff([x, y]: readonly [number, number], index: number): Drawn {
-  const [from, to] = [1 + index * DROP.apart, 1 + index * DROP.apart + DROP.frames];
-  const glide = { [from]: {}, [to - 3]: { x: x - 66, y: y - 14, turn: 0 }, [to]: { x: x - 96, y: y - 6, turn: -30, scale: .4 } };
-  return { of: DROP.of, x, y, scale: 1.25, turn: 24, on: [from, to], glide };
+/** It flies round end first: with the wind, or away from the middle of her head. */
+function flying([x, y]: readonly [number, number], from: number, [right, down] = [x, y]): Drawn {
+  const turn = (Math.atan2(-right, down) * 180) / Math.PI;
+  const to = from + FLIGHT;
+  const glide = {
+    [from]: {},
+    [to - 3]: { x: x + right * .66, y: y + down * .66 },
+    [to]: { x: x + right * .9, y: y + down * .9 + 14, scale: .4 },
+  };
+  return { of: DROP, x, y, scale: 1.5, turn, on: [from, to], glide };
 }
+const WIND: [number, number] = [-100, -20];
+const DROPS = [
+  ...[4, 24, 44].flatMap((gust) => BLOWN_OFF.map((from, index) => flying(from, gust + index * 2, WIND))),
+  ...SHAKEN_OFF.map((from, index) => flying(from, CHANGE - 6 + index)),
+];
 
 /** She gives way to the wind from the picture's right (-1) or left (1), more or less, with her arms out for the fun of it. */
 const leaning = (side: -1 | 1, strength: number) =>
@@ -68,11 +92,14 @@ const leaning = (side: -1 | 1, strength: number) =>
   });
 const GUSTS = {
   ...Object.fromEntries([1, .55, 1, .6].flatMap((strength, gust) => [
-    [10 + gust * 19, leaning(-1, strength)],
-    [CHANGE + 11 + gust * 19, leaning(1, strength)],
+    [10 + gust * 18, leaning(-1, strength)],
+    [CHANGE + 15 + gust * 18, leaning(1, strength)],
   ])),
   [LAST]: leaning(1, 0),
 };
+
+/** Like a puppy. Her hair is dry from the middle of it on. */
+const SHAKE = Object.fromEntries([-5, 9, -12, 12, -10, 8, -3].map((head, turn) => [CHANGE - 10 + turn * 3, stance({ head, lean: 0 })]));
 
 /** Her eyes shut with pleasure, for other bodies too. */
 export const BEAMING = { of: 'Eyefrontblinkcopy', frame: 7 } as const;
@@ -86,13 +113,13 @@ define({
     labels: { drying: 1, dry: LAST },
     scripts: { 0: (me) => me.stop(), [LAST]: (me) => me.stop() },
     parts: [
-      { of: 'Babyface1pony', on: [0, DRIES[1]], glide: { [DRIES[0]]: {}, [DRIES[1]]: { alpha: 0 } } },
+      { of: 'Babyface1pony', on: [0, CHANGE - 1] },
       ...blown(STRAYS.fringe, BLOWN.crown),
-      { ...FRINGE, on: [DRIES[0], LAST] },
+      { ...FRINGE, on: [CHANGE, LAST] },
       ...blown(strands('left'), BLOWN.left),
       ...blown(strands('right'), BLOWN.right),
-      { ...CAP, on: [DRIES[0], LAST] },
-      { ...FACE, on: [DRIES[0], LAST] },
+      { ...CAP, on: [CHANGE, LAST] },
+      { ...FACE, on: [CHANGE, LAST] },
       ...(['left', 'right', 'crown'] as const).flatMap((where) => blown(STRAYS[where], BLOWN[where])),
     ],
   },
@@ -114,18 +141,20 @@ define({
 
   hairdryercopy_1: {
     frames: LAST + 1,
-    // It swings over her head to the other side, turning as it goes, and leaves for the cupboard at the end.
-    parts: [{
-      of: 'hairdryerani',
-      scale: [-1, 1],
-      glide: {
-        [CHANGE - 6]: {},
-        [CHANGE]: { y: -52, scale: [.05, 1], ease: -.6 },
-        [CHANGE + 6]: { y: 0, scale: 1, ease: .6 },
-        [LAST - 5]: {},
-        [LAST]: { x: -70, alpha: 0, ease: -1 },
+    // It swings over her head to the other side, turning as it goes.
+    parts: [
+      {
+        of: 'hairdryerani',
+        scale: [-1, 1],
+        on: [0, LEAVES - 1],
+        glide: {
+          [CHANGE - 6]: {},
+          [CHANGE]: { y: -52, scale: [.05, 1], ease: -.6 },
+          [CHANGE + 6]: { y: 0, scale: 1, ease: .6 },
+        },
       },
-    }],
+      { of: 'wholeDryer', ...HALF_WAY, on: [LEAVES, LAST], glide: { [LEAVES]: {}, [LAST]: { ...PUT_BACK, pivot: [0, 0], ease: .7 } } },
+    ],
     scripts: {
       [LAST](me) {
         me.stop();
@@ -133,13 +162,14 @@ define({
       },
     },
   },
-  flyingDrops: { frames: DROPS.length * DROP.apart + DROP.frames - 1, parts: DROPS.map(blownOff) },
+  flyingDrops: { frames: LAST + 1, parts: DROPS },
   inTheWind: {
     ...act(RIG, {
       ...look('still', 'dress', { eyes: ['Eyefrontblinkcopy'], rest: { mouth: { of: 'Babymouth01copy_1', frame: 17 } } }),
       frames: LAST + 1,
-      poses: together(GUSTS, dangling(LAST, 6, 13)),
-      front: [{ of: 'hairdryercopy_1', y: RIG.parts.face.y }, { of: 'flyingDrops', y: RIG.parts.face.y, on: [4, CHANGE - 10] }],
+      poses: { ...GUSTS, ...SHAKE },
+      looks: { eyes: { [CHANGE - 10]: BEAMING, [CHANGE + 10]: { of: BEAMING.of } } },
+      front: [{ of: 'hairdryercopy_1', y: RIG.parts.face.y }, { of: 'flyingDrops', y: RIG.parts.face.y }],
     }),
     scripts: { 0: (me) => child(me, 'head').gotoAndPlay('drying') },
   },

@@ -4,6 +4,7 @@ import { FACE, HAIR } from '../../../characters/pimsy/costume/head.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { trickling } from '../water.ts';
 
 export type Side = 'left' | 'right';
 
@@ -79,7 +80,15 @@ define({
   hair01d: fluttering(6, '_291', '_292'),
 
   /** Her face with her wet hair. */
-  Babyface1pony: picture('_277', { y: 6, scale: 1.01, centred: true }),
+  Babyface1pony: { parts: [{ of: 'dropsInFront' }, { of: '_277', y: 6, scale: 1.01, centred: true }] },
+  dropsInFront: trickling(
+    [[-74, -60], [-108, -10], [-106, 100]],
+    [[30, -84], [36, -50], [31, -22]],
+    [[92, -20], [110, 30], [104, 108]],
+    [[-36, -82], [-58, -56], [-66, -18]],
+    [[-100, 0], [-112, 50], [-120, 84]],
+    [[66, -68], [110, -16], [118, 86]],
+  ),
   /** Her face alone, and the combed hair that lies over it. */
   Babyface1ponycopy: { frames: 5, parts: [FACE] },
   Babyface1ponycopy2: { parts: [HAIR.fringe, ...HAIR.left, ...HAIR.right, HAIR.cap] },

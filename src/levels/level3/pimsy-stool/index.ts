@@ -1,4 +1,5 @@
 /** Pimsy on the dressing stool: her hair is dried, combed and given its band. */
+import './dangling.ts';
 import './hair.ts';
 import './dryer.ts';
 import './drying.ts';
