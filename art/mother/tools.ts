@@ -1,8 +1,9 @@
 /** The mother's near hand in the scissors and round the glue bottle, and her telephone. */
 import '../../src/levels/level2/mother/index.ts';
-import { cut } from '../kit/cut.ts';
+import { cut, single } from '../kit/cut.ts';
+import type { Ink } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
-import { telephone } from '../scenes/home/coffee-table.ts';
+import { box, dot, heart, shape, solid } from '../kit/solid.ts';
 import { HANDS } from './hands.ts';
 import { inSheet } from './side.ts';
 
@@ -14,4 +15,11 @@ cut(inSheet(HANDS.soft), {
   _198: { hide: ['thumb'], at: placed('mh2copy3', '_198') },
   _199: { show: ['thumb'], at: placed('mh2copy3', '_199') },
 });
-cut(telephone, { _201: { box: [363.6, 376.2, 19, 27.4], turn: 38 } });
+
+/** From its back: the screen lies at her ear. */
+const telephone = (ink: Ink): string =>
+  solid(ink, box(6, 4, 56, 88, 15), { hi: '#1fa5b5', a: '#128a9e', b: '#0c7288', d: '#064b5e' }) +
+  solid(ink, box(3, 2, 54, 88, 15), { hi: '#8ff3ec', a: '#2fd3cf', b: '#15b0b8', d: '#08707f' }) +
+  dot(17, 16, 6.6, '#fff') + dot(17, 16, 4.4, '#15317f') + shape(heart(31, 38, 12), '#ff4d7d');
+
+single({ _201: telephone });

@@ -128,7 +128,7 @@ export const CLIP_NAMES = [
   'momonphone', 'momremovecardformbag', 'momremovecardformbagcopy2sdf', 'momremovecardformbagcopy2sdfdfg', 'momremovelistformbagcopy', 'momsaypimsy',
   'momsaypimsyraisehand', 'momtalkremovecloths', 'momthink', 'momwristmeasurment', 'moneybag', 'moneybox', 'moredance', 'moreGamescopy',
   'moreGamescopy2', 'moreGamescopypimsyGames', 'MORPIS', 'MORPIS_1', 'motherfacecopy', 'mouthmcopy', 'mouthmcopyssds', 'cutElastic', 'nearEyeOnTheBall', 'farEyeOnTheBall',
-  'feathersOnSkirt', 'feathersOnFan', 'feathersOnTop', 'buttonsOnTop',
+  'feathersOnSkirt', 'feathersOnFan', 'feathersOnTop', 'gathering', 'unfolding', 'buttonsOnTop',
   'neck', 'neckless',
   'necklessbox', 'nek1', 'net', 'netb', 'newa0421', 'nose01', 'outsidetable', 'paper', 'paper1', 'paper1copy2', 'peckneck', 'PECOCKP', 'PECOCKPcopy',
   'PECOCKPcopy2', 'PECOCKPcopy3', 'PEFAN', 'PEFAN_1', 'PEFANcopy', 'PEFANcopy2', 'PEFANcopy3', 'PEFANcopy3_1', 'PEFANcopy4', 'piececopy',

@@ -60,7 +60,7 @@ export function hoops(ink: Ink) {
 }
 
 function wallPicture(ink: Ink) {
-  // a peacock feather in a frame, above Pimsy's chair
+  // a peacock feather in a frame
   const d = box(298, 87, 54, 81, 7);
   return whole(
     'wall-picture',

@@ -1,56 +1,31 @@
 /** What Pimsy asks for between her jobs: the play's script, her ball and her milk. And the telephone's ringing. */
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, part, place, type Point, smooth, taper, whole } from '../../kit/ink.ts';
+import { type Cloth, ellipse, type Ink, part, type Point, smooth, taper, whole } from '../../kit/ink.ts';
 import { box, BRIGHT, even, heart, outline, PAINT, rounded, shape, solid, star } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 
+const COVER: Cloth = { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' };
+const PAPER: Cloth = { hi: '#fff', a: '#fffdf8', b: '#ece4f8', d: '#8f7cc0' };
+
+/** It lies open, for shut it could be any box: a picture on one page and the lines on the other. */
 function script(ink: Ink) {
-  // the play in a little book
-  const d = rounded([[-40, -13], [36, -17], [43, 13], [-37, 18]], 3);
+  const SPINE = 43;
+  const page = (side: number, lower: number): string => {
+    const out = (x: number, y: number): Point => [SPINE + side * x, y + lower];
+    const corner = (x: number, y: number): Point => [SPINE + side * x, y + lower, 'c'];
+    const sheet = smooth([corner(0, 6), out(14, 1), corner(33, 3), corner(38, 36), out(16, 34), corner(0, 39)]);
+    return solid(ink, sheet, PAPER, { ew: 3, eo: .6, rim: 0 });
+  };
+  const lines = [11, 17, 23, 29].map((y) => even([[49, y + 1], [59, y - 1.6], [69 + y / 6, y - 1]], 2.2, '#8f7cc0')).join('');
   return part(
     'script',
-    group(
-      solid(
-        ink,
-        rounded([[-40, -9], [36, -13], [43, 17], [-37, 22]], 3),
-        { hi: '#fff', a: '#f3ecff', b: '#d4c8ee', d: '#8f7cc0' },
-      ) +
-        solid(
-          ink,
-          d,
-          { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' },
-          { ew: 6 },
-          shape(rounded([[-40, -13], [-31, -13.5], [-28, 17.4], [-37, 18]], 1), '#e0493f'),
-        ) +
-        group(
-          `<path d="${
-            smooth(
-              [
-                [0, -9],
-                [2.8, -3],
-                [9, -2.4],
-                [4.4, 1.8],
-                [5.8, 8],
-                [0, 4.8],
-                [-5.8, 8],
-                [-4.4, 1.8],
-                [-9, -2.4],
-                [-2.8, -3],
-              ].map(([px, py]): Point => [px, py, 'c']),
-              true,
-              .3,
-            )
-          }" fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>`,
-          'translate(5 0) skewX(-8) scale(1.1 .95)',
-        ),
-      place(413.6, 416.4, 0, 1, .94),
-    ),
+    solid(ink, rounded([[6, 7], [80, 7], [85, 45], [1, 45]], 4), COVER, { ew: 4 }) + solid(ink, box(38, 38, 10, 8, 3), BRIGHT.red) +
+      page(-1, 3) + page(1, 3) + page(-1, 0) + page(1, 0) + lines + featherEye(ink, 25, 19, 0, .85),
   );
 }
 
 /** Seen from its covers, with the pages fanning out above them. */
 const openScript = (ink: Ink): string => {
-  const cover: Cloth = { hi: '#ffe27d', a: '#ffc43d', b: '#f79a2a', d: '#a85a0c' };
   const half = (side: number): string => {
     const page = (reach: number, top: number): string =>
       solid(
@@ -66,7 +41,7 @@ const openScript = (ink: Ink): string => {
         { ew: 4, eo: 1, rim: 0 },
       );
     return page(50, 1) + page(62, 7) + page(71, 14) +
-      solid(ink, rounded([[80, 34], [80 + side * 78, 22], [80 + side * 76, 120], [80, 132]], 6), cover, { ew: 9 });
+      solid(ink, rounded([[80, 34], [80 + side * 78, 22], [80 + side * 76, 120], [80, 132]], 6), COVER, { ew: 9 });
   };
   return half(-1) + half(1) + solid(ink, box(72, 31, 16, 102, 6), BRIGHT.red) + shape(star(121, 76, 24), '#fff') +
     featherEye(ink, 39, 76, 0, 1.9);
@@ -88,12 +63,15 @@ function ball(ink: Ink) {
   );
 }
 
+/** A baby's bottle, told by its large teat, its collar and its measuring marks. */
 const bottle = (ink: Ink): string => {
-  const glass = rounded([[13, 16], [28, 16], [28, 30, 5], [39, 42, 8], [39, 98, 7], [2, 98, 7], [2, 42, 8], [13, 30, 5]], 4);
+  const glass = rounded([[2, 34, 9], [39, 34, 9], [39, 98, 9], [2, 98, 9]], 4);
   const clear = ink.linear(2, 0, 39, 0, [[0, '#6aa8f2', .7], [.22, '#bfe0ff', .2], [.78, '#bfe0ff', .16], [1, '#5a94e6', .7]]);
-  return ink.soft(glass, { fill: clear, edge: '#2f66c8', ew: 4, eb: 1, eo: .8 }) + even([[8, 46], [7.4, 68], [8, 90]], 3, '#fff', .8) +
-    solid(ink, rounded([[14, 14], [27, 14], [24, 1, 5], [17, 1, 5]], 2), PAINT.coral) + solid(ink, box(10, 11, 21, 8, 3), BRIGHT.blue) +
-    shape(heart(20.5, 72, 6.4), '#ff8fa8', .9);
+  const teat = smooth([[8, 28, 'c'], [10, 19], [16, 13], [15, 5], [20.5, 1], [26, 5], [25, 13], [31, 19], [33, 28, 'c']]);
+  const marks = [52, 61, 70, 79, 88].map((y, i) => even([[i % 2 ? 33 : 30, y], [37, y]], 1.8, BRIGHT.violet.a)).join('');
+  return ink.soft(glass, { fill: clear, edge: '#2f66c8', ew: 4, eb: 1, eo: .8 }) + even([[7, 48], [6.6, 68], [7, 88]], 2.6, '#fff', .8) +
+    marks + shape(heart(18.5, 70, 8), BRIGHT.pink.a) + solid(ink, teat, { ...COVER, a: '#ffab3d', b: '#f07f22' }, { ew: 4 }) +
+    solid(ink, box(3, 25, 35, 14, 5), BRIGHT.violet);
 };
 
 const milk = (ink: Ink): string =>
@@ -104,7 +82,7 @@ const ringing = (ink: Ink): string =>
   outline(ellipse(67.5, 67.5, 58), '#fff', 14, .8, ink.blur(1.5)) + outline(ellipse(67.5, 67.5, 58), '#ff5c8a', 7);
 
 single({
-  _264: [script, [369, 396, 91, 48.5]],
+  _264: script,
   _243: openScript,
   _249: [ball, [739, 411, 48, 48.5]],
   _241: bottle,

@@ -97,7 +97,7 @@ export function coffeeTable(ink: Ink) {
   );
 }
 
-export function telephone(ink: Ink) {
+function telephone(ink: Ink) {
   const d = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
     'telephone',

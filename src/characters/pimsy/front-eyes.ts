@@ -3,10 +3,11 @@
  * The side words in the names don't tell the side: the first of the two tables below does.
  */
 import { outline } from '../../kit/drawing.ts';
-import type { Key, Mask } from '../../kit/definition.ts';
+import type { Key, Mask, Place } from '../../kit/definition.ts';
 import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
+import { bothScales } from '../../library/places.ts';
 import { BUTTERFLIES, LIDS } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 
@@ -21,7 +22,7 @@ export interface FrontEyes {
   frames?: number;
   only?: 'left' | 'right';
   worried?: true;
-  /** The upper lids follow a look down, and stay half lowered. */
+  /** She looks down: her eyes are seen a little from above, and her brows rise. Half lowered lids would look sly. */
   downcast?: true;
   /** Where the irises rest, from looking straight ahead. */
   look?: Both<readonly [x: number, y: number]>;
@@ -47,25 +48,31 @@ const REST = [
 
 const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
 
+/** Downcast eyes: the share of their height that is seen, the line towards which they sink, and how far the brows rise. */
+const DOWNCAST = { height: .86, towards: 26, brows: 1 };
+const fromAbove = <Piece extends Place>({ y = 0, scale, ...piece }: Piece) => {
+  const [across, down] = bothScales(scale);
+  return { ...piece, y: DOWNCAST.towards + (y - DOWNCAST.towards) * DOWNCAST.height, scale: [across, down * DOWNCAST.height] as const };
+};
+
 function eye(side: 0 | 1, { worried, downcast, tears, look, glance, nudge, sink = [3.4, 4.2] }: FrontEyes): Eye {
   const rest = REST[side];
   const mirror = side === 0 ? true : undefined;
   const [dx, dy] = look?.[side] ?? [0, 0];
   const [x, y] = [rest.iris[0] + dx, rest.iris[1] + dy];
   const lid = (of: 'Symbol21' | 'Symbol22' | 'Symbol23'): Drawn => ({ of, x: rest.eye[0], y: rest.eye[1], mirror });
-  const [browX, browY] = worried ? rest.worried : rest.brow;
+  const [browX, restingY] = worried ? rest.worried : rest.brow;
+  const browY = restingY - (downcast ? DOWNCAST.brows : 0);
   const brow: Drawn = { of: 'Symbol18', x: browX, y: browY };
   // The worried brow is the same one turned over, with its inner end raised; with tears it is raised further.
   const steep = tears ? 9 : 0;
   const size = tears ? 1.2 : 1;
   if (worried) Object.assign(brow, side === 0 ? { scale: [size, -size], turn: -20 - steep } : { scale: size, turn: -164.5 + steep });
   else if (side === 1) brow.mirror = true;
+  const [open, seenThrough] = [lid('Symbol21'), opening(openEye(OPENINGS.front), rest.opening)];
   return {
-    lids: [lid(downcast ? 'Symbol22' : 'Symbol21'), lid('Symbol22'), lid('Symbol23')],
-    openings: [
-      opening((downcast ? halfOpenEye : openEye)(OPENINGS.front), rest.opening),
-      opening(halfOpenEye(OPENINGS.front), rest.opening),
-    ],
+    lids: [downcast ? fromAbove(open) : open, lid('Symbol22'), lid('Symbol23')],
+    openings: [downcast ? fromAbove(seenThrough) : seenThrough, opening(halfOpenEye(OPENINGS.front), rest.opening)],
     iris: { of: 'Symbol20', x, y },
     nudged: nudge && { x: rest.nudged[0], y: rest.nudged[1] },
     glance: glance && Object.fromEntries(GLANCE.map((frame, i): [number, Key] => [frame, { x: x + glance[side][i]! }])),

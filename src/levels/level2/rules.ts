@@ -94,7 +94,14 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     go: { pimsy1: 'playball', bunny: 'blank' },
     next: { mhint: 'h_tulle' },
   },
-  { mhint: 'h_tulle', carrying: 'drag_tulle', ...onMothersTable, show: ['tulle1'], next: { mhint: 'h_eband' } },
+  {
+    mhint: 'h_tulle',
+    carrying: 'drag_tulle',
+    ...onMothersTable,
+    show: ['tulle1'],
+    then: ({ tulle1 }) => tulle1.strips.gotoAndPlay(1),
+    next: { mhint: 'h_eband' },
+  },
   {
     mhint: 'h_eband',
     carrying: 'drag_eband',
@@ -122,7 +129,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     carrying: 'drag_eband',
     ...onMothersTable,
     show: ['eband1'],
-    then: ({ hint }) => moveTo(hint, 532, 222),
+    then: ({ hint }) => moveTo(hint, 556, 216),
     next: { hint: 'h_chair' },
   },
   {

@@ -10,10 +10,10 @@ import { BUNNY_AT } from './toys/bunny.ts';
 const spots = [
   named('dropskirt', area(635, 250, 709, 392)),
   named('pickskirt', area(60, 306, 234, 384)),
-  named('clickleafs', area(368, 298, 442, 356)),
+  named('clickleafs', area(368, 290, 442, 364)),
   named('placeobj1', area(299, 292, 382, 356)),
   named('droppimsy3', area(291, 153, 396, 285)),
-  named('droppimsy2', area(197, 141, 302, 304)),
+  named('droppimsy2', area(215, 141, 324, 304)),
   named('placeobj', area(95, 286, 269, 377)),
 ];
 
@@ -41,19 +41,19 @@ export const onTheTables = [
   named('drag_scissor', place('scissors1copy', 243, 450, 0.2, { turn: 88 })),
   named('bcup1', liner('blueli')), // the liners, pressed flat
   named('gcup1', liner('goldlinercopy2')),
-  named('drag_leafbunch', place('leafbunch', 347, 399, 0.918)), // the basket of feathers
+  named('drag_leafbunch', place('leafbunch', 351, 400, 0.86)), // the basket of feathers
   named('drag_glue', place('glue', 172, 433, 1.608)),
-  named('drag_script', place('script', 441, 416, [1.8, 1.583], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
+  named('drag_script', place('script', 442, 418, [1.62, 1.4], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
   named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
   named('drag_phone', place('mobile', 609.4, 425.5, 0.638)),
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
   place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
   place('_32', 485.2, 469.2, [0.695, 0.745]),
-  named('cutb', place('dropsizecopy2', 421, 324, 0.45)), // the liners, cut into drops
+  named('cutb', place('dropsizecopy2', 402, 308, 0.45)), // the liners, cut into drops
   named('cutgd11', place('Symbol226', 339, 326, 1.55)), // the eye in the making
-  named('cutg', place('dropsizecopy', 393, 316, 0.58)),
+  named('cutg', place('dropsizecopy', 398, 325, 0.58)),
   named('gdcup1', liner('goldliner')),
-  named('cutgd', place('dropsize', 390, 339, 0.76)),
+  named('cutgd', place('dropsize', 394, 346, 0.76)),
   named('skirt', ON_HER_TABLE.skirt),
   named('drag_tulle', place('bunch', 104, 376, [0.918, 1.204], { turn: -81 })),
   named('drag_bluepaper', place('paper', 388, 457, 0.68)),
@@ -70,7 +70,7 @@ const atWork = [
   named('mom', { of: 'mc_mom_step01copy', ...MOTHER_AT }),
   named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, 0.515)),
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
-  named('pimsy2', place('Mc_Babystandinginmomside', 251.4, 260.6, 0.503)),
+  named('pimsy2', place('Mc_Babystandinginmomside', 273.4, 260.6, 0.503)),
   place('_265', 291.5, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
   place('_265', 77, 236, 0.62),
 ];
@@ -78,7 +78,7 @@ const atWork = [
 const atPlay = [
   named('ball', place('ball4', 762.9, 435, 0.278, { mirror: true })),
   named('bunny', { of: 'Symbol234', ...BUNNY_AT }),
-  named('pimsy1', place('Mc_Babystnd1', 423.7, 269.5, 0.481, { mirror: true, pivot: [-6.7, -31.2] })),
+  named('pimsy1', place('Mc_Babystnd1', 423.7, 257.5, 0.481, { mirror: true, pivot: [-6.7, -31.2] })),
 ];
 
 const room = [
@@ -89,7 +89,7 @@ const room = [
   place('_168', 644.8, 243.8, 0.653),
   place('base', 673, 373.2, 0.338, { mirror: true }),
   named('drag_doll', place('doll_01ani', 561, 160.6, 0.8)),
-  place('DFYRTY', 296.4, 85.5, 0.512), // on the wall
+  place('DFYRTY', 476, 72, 0.42), // on the wall, where it grows out of nobody's head
   place('_529', -6.9, -13.9, 1.04),
 ];
 
@@ -107,7 +107,7 @@ define({
       ),
       ...spots,
       named('mhint', place('hintstep2mom', 426, 211, 0.936, { pivot: [-3.8, 2.9] })),
-      named('hint', place('hintstep2', 660, 220, 0.843, { pivot: [-3.6, 2.9] })),
+      named('hint', place('hintstep2', 664, 208, 0.843, { pivot: [-3.6, 2.9] })),
       ...onTheTables,
       ...atWork,
       ...atPlay,

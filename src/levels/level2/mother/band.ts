@@ -26,7 +26,7 @@ function holdingBand(mouth: number) {
 }
 
 /** Her far hand, from which first the band hangs and then the piece. */
-const HELD_OUT = { wrist: [66, -42], turn: -110, elbow: [44, 13] } as const;
+const HELD_OUT = { wrist: [82, -42], turn: -110, elbow: [54, 13] } as const;
 const holdingPiece = (mouth: number) =>
   seated({
     ...swaying([9, 19], { tilt: 3.5 }, { far: HELD_OUT }),
@@ -40,12 +40,12 @@ const scissorsAt = (x: number, y: number, turn: number) => ({ wrist: [x, y], tur
 /** What is cut off drops away. */
 const REST_OF_BAND: Drawn = {
   of: 'band',
-  x: 83.6,
+  x: 99.6,
   y: -50,
   on: [SNIP, SNIP + 7],
   jump: { [SNIP]: {} },
   glide: { [SNIP + 8]: { y: -10, alpha: 0, ease: -1 } },
-  mask: { of: outline(rectangle(60, 4, 70, 90)), jump: { [SNIP]: {} }, glide: { [SNIP + 8]: { y: 40, ease: -1 } } },
+  mask: { of: outline(rectangle(76, 4, 70, 90)), jump: { [SNIP]: {} }, glide: { [SNIP + 8]: { y: 40, ease: -1 } } },
 };
 
 /** Her far hand takes the band from where the near one held it, and carries it out from her chest. */
@@ -57,10 +57,10 @@ const BAND_ON_ITS_WAY: Drawn = {
   y: -32,
   on: [0, CARRIED_OUT - 1],
   glide: {
-    3: { x: 15, y: -42, ease: -1 },
-    5: { x: 45, y: -52, turn: 10 },
-    7: { x: 72, y: -54 },
-    [CARRIED_OUT]: { x: 82, y: -50, turn: 0, ease: 1 },
+    3: { x: 18, y: -42, ease: -1 },
+    5: { x: 53, y: -52, turn: 10 },
+    7: { x: 85, y: -54 },
+    [CARRIED_OUT]: { x: 98, y: -50, turn: 0, ease: 1 },
   },
 };
 
@@ -92,9 +92,9 @@ define({
       looks: { nearHand: { [SNIP]: 1 }, farHand: { [CARRIED_OUT]: FIST.band, [SNIP]: FIST.piece } },
       stances: {
         0: { near: scissorsAt(-30, 26, -84), far: TAKING },
-        [CARRIED_OUT]: { tilt: 2.4, nod: 3, near: scissorsAt(-18, 4, -98), far: HELD_OUT },
+        [CARRIED_OUT]: { tilt: 2.4, nod: 3, near: scissorsAt(8, 6, -98), far: HELD_OUT },
         15: {},
-        [SNIP]: { tilt: 4, near: scissorsAt(9, 8, -93) },
+        [SNIP]: { tilt: 4, near: scissorsAt(27, 8, -93) },
         39: {},
         49: { tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
       },

@@ -20,13 +20,13 @@ const armsUp = (share: number) => stance({ left: [66 * share, 62 * share], right
 
 const bandOf = (d: string) => ({ parts: [{ of: draw({ d, stroke: '#9d90c4', width: 6.6 }, { d, stroke: '#fff', width: 5 }) }] });
 
-const PIMSY: Drawn = { of: 'bodyBabyhandup', follow: 0, once: true, x: 154.8, y: -47.7, scale: .676 };
+const PIMSY: Drawn = { of: 'bodyBabyhandup', follow: 0, once: true, x: 184.4, y: -47.7, scale: .676 };
 const nodding = Object.fromEntries([21, 31, 41, 51, 61].map((frame, i) => [frame, { tilt: i % 2 ? 0 : -3 }]));
 
 define({
   /** The band in front of her, and behind. Both ends run to her mother's hands. */
-  r2: bandOf('M78 22Q120 18 140 21Q172 24 184 13'),
-  r: bandOf('M104 -2L134 9Q174 2 184 13'),
+  r2: bandOf('M92 22Q146 18 170 21Q202 24 214 13'),
+  r: bandOf('M126 2L164 9Q204 2 214 13'),
 
   bodyBabyhandup: act(FRONT, {
     frames: FRAMES,
@@ -51,7 +51,7 @@ define({
       behindTable: [PIMSY, { of: 'r', on: [LAID, TAKEN] }],
       stances: {
         0: { near: BAND_AT_CHEST.near },
-        [LAID]: { lean: 4, nod: 2, near: { wrist: [58, 22], turn: -88 }, far: { wrist: [84, -2], turn: -98, elbow: [50, 12] } },
+        [LAID]: { lean: 6, nod: 2, near: { wrist: [72, 22], turn: -88 }, far: { wrist: [108, 4], turn: -96, elbow: [58, 12] } },
         ...nodding,
         [TAKEN]: { tilt: 0 },
         [LAST]: { ...UPRIGHT, near: BAND_AT_CHEST.near },

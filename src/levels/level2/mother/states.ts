@@ -31,7 +31,7 @@ const BODIES: readonly (readonly [label: string, body: ClipName])[] = [
 
 const HEAD_AND_TRUNK = { x: 0, y: -101.1, scale: [.894, .723] } as const;
 /** While she holds out the cut band, only that hand can be pressed. */
-const HAND = { x: 89.4, y: -23.8, scale: [.36, .42] } as const;
+const HAND = { x: 103, y: -23.8, scale: [.36, .42] } as const;
 
 define({
   mc_mom_step01copy: stateClip(BODIES.map(([label, of]) => [label, { of }]), {

@@ -7,7 +7,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { lettering } from '../../../library/lettering.ts';
 import { showMHint, step2 } from '../cast.ts';
 import { BAND_AT_CHEST } from './band.ts';
-import { layout, RESTING, type Seated, seated, swaying } from './seated.ts';
+import { layout, RESTING, type Seated, seated, UPRIGHT } from './seated.ts';
 import { BESIDE_THE_STAPLER, STAPLER_AT_REST } from './stapling.ts';
 
 const FADE_IN = 9;
@@ -23,8 +23,8 @@ const answered = (state: 'lookpimsy' | 'withstepler') => (): void => {
 };
 
 /** She shows Pimsy, who stands close by, what she means. */
-const RAISED = { wrist: [68, -44], turn: -176, elbow: [52, 13] } as const;
-const THUMB_UP = { wrist: [88, -26], turn: -104 } as const;
+const RAISED = { wrist: [76, -42], turn: -168, elbow: [54, 13] } as const;
+const THUMB_UP = { wrist: [90, -28], turn: -104, elbow: [56, 13] } as const;
 
 define({
   momsaypimsyraisehand: {
@@ -64,8 +64,15 @@ define({
 
   momcomenormalthumbsup: {
     ...seated({
-      ...swaying([11, 23], { tilt: 3, breath: 1.1, far: { wrist: [94, -14], turn: -92 } }, { far: THUMB_UP }),
-      rest: { ...LAUGHING, farHand: { frame: 9 } },
+      frames: 24,
+      stances: {
+        5: { tilt: -2, breath: 1.1, far: THUMB_UP },
+        11: { tilt: 3, far: { ...THUMB_UP, wrist: [96, -18], turn: -94 } },
+        17: { tilt: 0, far: THUMB_UP },
+        23: UPRIGHT,
+      },
+      rest: LAUGHING,
+      looks: { farHand: { 3: 9, 21: 0 } },
     }),
     scripts: counted({
       count: 'actionCount',

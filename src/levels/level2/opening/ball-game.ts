@@ -12,7 +12,7 @@ import { poseSheet } from '../../../library/sheets.ts';
 import { BUNNY, BUNNY_AT, BUNNY_SIZE, type BunnyPart } from '../toys/bunny.ts';
 import { ballOf, type OnStage } from './ball.ts';
 
-const PIMSY_ON_STAGE: OnStage = { x: 421.6, y: 257.96, scale: .481, mirror: true };
+const PIMSY_ON_STAGE: OnStage = { x: 421.6, y: 245.96, scale: .481, mirror: true };
 const BUNNY_ON_STAGE: OnStage = { ...BUNNY_AT, scale: BUNNY_SIZE };
 
 /** The ball lies behind the player's near arm, which is the first so many parts. */
@@ -132,13 +132,15 @@ const THROW: Stance<PimsyPart> = {
   handFar: 22,
 };
 const WAIT: Stance<PimsyPart> = { head: -2, armNear: 14, forearmNear: 88, handNear: 10, armFar: 34, forearmFar: 74, handFar: 14 };
+/** The ball comes back in a high arc. */
+const LOOK_UP: Stance<PimsyPart> = { ...WAIT, head: 11 };
 
 const { eyeFar, eyeNear, hair, mouth, dress, torso } = STANDING;
 const pimsy = perform(PIMSY, {
   frames: 71,
   // Bones know no slant.
   show: { eyeFar, eyeNear, hair, mouth, dress, torso },
-  moves: { 0: HOLD, 8: DIP, 12: DIP, 17: THROW, 27: THROW, 36: WAIT, 53: WAIT, 61: THROW, 63: THROW, 68: HOLD, 70: HOLD },
+  moves: { 0: HOLD, 8: DIP, 12: DIP, 17: THROW, 27: THROW, 36: WAIT, 46: WAIT, 55: LOOK_UP, 61: THROW, 63: THROW, 68: HOLD, 70: HOLD },
 });
 
 /** The near sleeve once more, over the arm that comes out of it. */

@@ -21,21 +21,21 @@ define({
 /** A stage point, and how high the ball is thrown on its way there. */
 type Stop = readonly [x: number, y: number, thrown?: number];
 
-const IN_HER_HANDS: Stop = [463, 277];
+const IN_HER_HANDS: Stop = [463, 265];
 const byTheBunny = (x: number, y: number, thrown?: number): Stop => [BUNNY_AT.x + x, BUNNY_AT.y + y, thrown];
 const IN_ITS_PAWS = byTheBunny(-23, 20);
 
 const WAY: Readonly<Record<number, Stop>> = {
   0: IN_HER_HANDS,
-  8: [460, 281],
-  12: [460, 281],
-  17: [479, 260],
+  8: [460, 269],
+  12: [460, 269],
+  17: [479, 248],
   26: byTheBunny(-32, 6, 48),
   30: IN_ITS_PAWS,
   39: IN_ITS_PAWS,
   44: byTheBunny(-25, 27),
   48: byTheBunny(-34, 2),
-  63: [479, 260, 78],
+  63: [479, 248, 78],
   68: IN_HER_HANDS,
   70: IN_HER_HANDS,
 };

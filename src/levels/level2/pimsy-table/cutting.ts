@@ -11,7 +11,7 @@ import { swaying } from './gestures.ts';
 import { cuttingHand, HANDS, heldBy, type Hold, HOLDS } from './hands.ts';
 import { FRINGE, lifted, piece, settling } from './pieces.ts';
 import { finish, snipping } from './tasks.ts';
-import { twinkles } from './twinkles.ts';
+import { twinkles } from '../twinkles.ts';
 
 /** The rim that falls off a liner. */
 const scrap = (light: string, dark: string) => ({

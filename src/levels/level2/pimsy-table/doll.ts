@@ -9,7 +9,7 @@ import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
 import { pondering, saying, swaying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
 
-const HUGGING: Posture = { ...AT_REST, lean: 2, left: { x: -4, y: 98, turn: -78 }, right: { x: 88, y: 108, turn: 84 } };
+const HUGGING: Posture = { ...AT_REST, lean: 2, left: { x: -4, y: 82, turn: -70 }, right: { x: 88, y: 108, turn: 84 } };
 
 /** It stands on the table, so that all of it is seen, and leans back into her arm. */
 const inArm = (of: 'doll111' | 'doll111cry') => ({
@@ -27,8 +27,8 @@ function thoughtOf(hint: Level2Labels['hint']): void {
 }
 
 const BOTTLE_SCALE = .8;
-/** Tipped, the bottle is white up to its teat. */
-const MILK_IN_NECK = draw({ d: 'M-7 -33H7V-20L17 -8V4H-17V-8L-7 -20Z', fill: '#fffdf8' });
+/** Tipped, the bottle is white up to its collar. */
+const MILK_IN_NECK = draw({ d: 'M-16 -14H16V4H-16Z', fill: '#fffdf8' });
 
 const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -8, y: 72, turn: -104 } };
 
@@ -41,7 +41,7 @@ define({
     moves: swaying(
       [0, 9, 19],
       { ...HUGGING, tilt: 4 },
-      { bow: 2, lean: 4, tilt: 9, left: { x: 4, y: 90, turn: -92 }, right: { x: 91, y: 107, turn: 92 } },
+      { bow: 2, lean: 4, tilt: 9, left: { x: 6, y: 84, turn: -56 }, right: { x: 91, y: 107, turn: 92 } },
     ),
     left: { 0: HANDS.flat },
     mouth: { 9: MOUTH.open, 19: MOUTH.closed },
@@ -80,7 +80,7 @@ define({
     frames: 13,
     moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
     left: { 0: HANDS.fist },
-    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 32, y: 71, turn: 104 }), ...CALM.held],
+    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 28, y: 69, turn: 104 }), ...CALM.held],
   }),
   /** The doll is fed, and she thinks of the play. */
   bodyBabynormalthinkscript: seated({

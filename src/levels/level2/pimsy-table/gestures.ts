@@ -28,7 +28,7 @@ export const saying = (line: number, fades?: Span): Drawn => ({
 /** A finger at her chin and her eyes up: one pass of it. */
 export const pondering = (posture: Posture) => ({
   frames: 20,
-  moves: swaying([0, 9, 19], { ...posture, left: { x: -34, y: 40, turn: -150 } }, { tilt: -3.5, left: { x: -35, y: 41, turn: -140 } }),
+  moves: swaying([0, 9, 19], { ...posture, left: { x: -18, y: 53, turn: -160 } }, { tilt: -3.5, left: { x: -19, y: 54, turn: -150 } }),
   left: { 0: HANDS.pointing },
   eyes: { 0: 'up' },
 } satisfies Seated);

@@ -7,7 +7,7 @@ import { AT_REST, MOUTH, type Moves, seated } from './figure.ts';
 import { bringing, type Grip, HANDS, type Hold, HOLDS } from './hands.ts';
 import { FRINGE, type Lying, piece } from './pieces.ts';
 import { finish } from './tasks.ts';
-import { twinkles } from './twinkles.ts';
+import { twinkles } from '../twinkles.ts';
 
 /** Her left hand brings the piece, lets go of it on frame 11 and draws back. */
 const layingDown = (hold: Hold, place: Lying): Moves => ({

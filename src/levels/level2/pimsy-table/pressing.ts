@@ -10,7 +10,7 @@ import { AT_REST, MOUTH, seated } from './figure.ts';
 import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
 import { finish } from './tasks.ts';
-import { twinkles } from './twinkles.ts';
+import { twinkles } from '../twinkles.ts';
 
 /* ---------- a cup that is pressed: its mouth comes down and its wall folds up ---------- */
 

@@ -6,6 +6,7 @@ import { landing } from '../../../library/landing.ts';
 import { shownOn } from '../../../library/places.ts';
 import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
+import { twinkles } from '../twinkles.ts';
 
 /* ---------- tulle: a strip hangs from the origin ---------- */
 
@@ -65,16 +66,43 @@ define({
 
   TULLEcopy: poseSheet(2, [{ of: draw(...STRIP) }, { of: draw(...STRIP, ...STAPLED) }]),
   /** Loose strips have gaps: the pad takes a tap between them. */
-  Symbol236: { parts: [pad(-92, -28, 180, 62), ...STRIPS] },
+  Symbol236: { parts: [pad(-92, -28, 180, 62), { of: 'unfolding', name: 'strips' }] },
+  /** They lie still, until they are told to spread out of their bunch. */
+  unfolding: {
+    frames: 11,
+    scripts: { 0: (me) => me.stop() },
+    parts: STRIPS.map(({ x, y, turn, ...strip }) => ({
+      ...strip,
+      x,
+      y,
+      turn,
+      jump: { 1: { x: x! / 9, turn: turn! * 4 } },
+      glide: { 7: { x: x! * 1.06, turn: turn! * .4, ease: 1 }, 10: 'rest' },
+    })),
+  },
   /** The cut elastic. White alone would be lost on the pale table. */
   rope: { parts: [{ of: draw({ d: BAND, stroke: '#9d90c4', width: 5 }, { d: BAND, stroke: '#FFFFFF', width: 3.4 }) }] },
 
+  /** The strips draw together and puff up into the skirt. */
+  gathering: {
+    frames: 15,
+    scripts: { 14: (me) => me.stop() },
+    parts: [
+      ...twinkles({ x: 0, y: 0 }, 110, 4),
+      { of: 'Symbol236', x: -6, scale: 1.35, on: [0, 5], glide: { 6: { x: 0, scale: [.8, 1.35], alpha: 0, ease: -1 } } },
+      {
+        ...TULLE,
+        scale: [.56, .44],
+        glide: { 5: { scale: [.5, .62] }, 10: { scale: [.66, .55], ease: 1 }, 14: { scale: SKIRT_SIZE } },
+      },
+    ],
+  },
   Symbol240: { parts: [TULLE] },
   skirt: {
     frames: 5,
     labels: { blank: 4 },
     scripts: { 0: (me) => me.stop() },
-    parts: [{ of: 'feathersOnSkirt', on: 3 }, { ...TULLE, x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
+    parts: [{ of: 'feathersOnSkirt', on: 3 }, { of: 'gathering', x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
   },
   dress2: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: ON_THE_STAND },
 
@@ -89,6 +117,8 @@ define({
       pad(-40, -36, 80, 70),
       { of: 'buttonsOnTop', on: 3 },
       { of: 'feathersOnTop', on: [2, 3] },
+      // The glue down its middle waits for the buttons.
+      { of: 'Symbol193', x: 2.2, y: -2.2, scale: 1.11, on: 2 },
       ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: 3, scale: [1.06, .96] }),
     ],
   },

@@ -101,7 +101,7 @@ define({
       4: untouchable,
     },
     parts: [
-      { ...pad(-56, -24, 112, 58), on: [0, 2] },
+      { ...pad(-56, -24, 112, 58), on: [0, 3] },
       { ...basket('Bitmap16', 16), on: [0, 2] },
       { ...basket('Bitmap17', 21), on: 3 },
       ...shownOn([0, 2], ...row(0, 6), ...row(1, 6)),

@@ -57,15 +57,15 @@ const threeButtons = (scale: number) => ({
   ]),
 });
 
-const CURL = 'M-52 14C-34 -26 -12 -20 0 0S34 26 52 -14';
+const CURL = 'M-62 8C-42 -20 -18 -14 0 0S42 20 62 -8';
 
 define({
   cutElastic: {
     parts: [{
       of: draw(
-        { d: CURL, stroke: '#8f80c4', width: 14 },
-        { d: CURL, stroke: '#fff', width: 9.6 },
-        { d: CURL, stroke: '#d9d0ee', width: 1.4 },
+        { d: CURL, stroke: '#8f80c4', width: 10.4 },
+        { d: CURL, stroke: '#fff', width: 6.8 },
+        { d: CURL, stroke: '#d9d0ee', width: 1 },
       ),
     }],
   },

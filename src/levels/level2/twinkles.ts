@@ -1,6 +1,6 @@
-/** Little stars that fly out round what she has just finished. */
-import { draw } from '../../../kit/drawing.ts';
-import type { Drawn } from '../../../library/define.ts';
+/** Little stars that fly out round what has just been finished. */
+import { draw } from '../../kit/drawing.ts';
+import type { Drawn } from '../../library/define.ts';
 
 const STAR = draw({
   d: 'M0 -10Q1.6 -1.6 10 0Q1.6 1.6 0 10Q-1.6 1.6 -10 0Q-1.6 -1.6 0 -10Z',
