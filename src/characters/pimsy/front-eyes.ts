@@ -4,10 +4,10 @@
  */
 import { outline } from '../../kit/drawing.ts';
 import type { Key, Mask, Place } from '../../kit/definition.ts';
+import { bothScales } from '../../library/geometry.ts';
 import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
-import { bothScales } from '../../library/places.ts';
 import { BUTTERFLIES, LIDS } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
 
