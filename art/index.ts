@@ -36,6 +36,7 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./scenes/shop/jewels.ts'),
   () => import('./scenes/shop/till.ts'),
   () => import('./scenes/shop/still.ts'),
+  () => import('./scenes/shop/door.ts'),
   () => import('./scenes/craft/costume-stand.ts'),
   () => import('./scenes/craft/feather.ts'),
   () => import('./scenes/craft/furniture.ts'),

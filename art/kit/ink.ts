@@ -13,6 +13,11 @@ export interface Cloth {
   d: string;
 }
 
+/** The tones of a gradient across a cloth; its deep tone is for the rim. */
+export const tonesOf = (cloth: Cloth): string[] => [cloth.hi, cloth.a, cloth.b];
+
+export const radians = (degrees: number): number => degrees * Math.PI / 180;
+
 /** A number as SVG wants it: short. */
 export const short = (value: number | string): number => +(+value).toFixed(2);
 
@@ -273,6 +278,13 @@ export const part = (name: string, inner: string, transform = ''): string =>
 export const whole = (name: string, ...pieces: readonly string[]): string => part(name, pieces.join(''));
 
 export const group = (inner: string, transform = ''): string => `<g${transform && ` transform="${transform}"`}>${inner}</g>`;
+
+/** Seen through, as one sheet. */
+export const faint = (inner: string, opacity: number): string => `<g opacity="${opacity}">${inner}</g>`;
+
+/** Over to the other side of the stage, as in a mirror. */
+export const opposite = (inner: string): string => group(inner, 'translate(800 0) scale(-1 1)');
+export const onBothSides = (left: string): string => left + opposite(left);
 
 export const place = (x: number, y: number, turn = 0, scaleX = 1, scaleY = scaleX): string =>
   `translate(${short(x)} ${short(y)})${turn ? ` rotate(${short(turn)})` : ''}${

@@ -1,5 +1,5 @@
 /** Things and plain marks: paints, corners, solids, shadows. What every room, sign and prop is built of. */
-import { type Cloth, group, type Ink, place, type Point, short, smooth, type Soft, taper } from './ink.ts';
+import { type Box, type Cloth, group, type Ink, place, type Point, short, smooth, type Soft, taper } from './ink.ts';
 
 export const PAINT = {
   cream: { hi: '#ffffff', a: '#fffaf0', b: '#f4e6d6', d: '#cda98c' },
@@ -171,25 +171,24 @@ export const pool = (ink: Ink, cx: number, cy: number, rx: number, ry = rx * .3,
   return `<ellipse cx="${short(cx)}" cy="${short(cy)}" rx="${short(rx)}" ry="${short(ry)}" fill="${fill}"/>`;
 };
 
-/** Round flaps that hang side by side from y down to y + height. `paint` gives the tones and the edge of each. */
-export function scallops(
-  ink: Ink,
-  x0: number,
-  x1: number,
-  count: number,
-  y: number,
-  height: number,
-  paint: (i: number) => readonly [tones: readonly string[], edge: string],
-): string {
-  const w = (x1 - x0) / count;
-  const r = Math.min(w / 2, height * .8);
+export interface Flap {
+  /** From top to bottom. */
+  tones: readonly string[];
+  edge: string;
+}
+
+/** Round flaps that hang side by side and fill the box; their paints take turns. */
+export function scallops(ink: Ink, [left, top, across, height]: Box, count: number, paints: readonly Flap[]): string {
+  const width = across / count;
+  const radius = Math.min(width / 2, height * .8);
+  const shoulder = short(top + height - radius);
   return Array.from({ length: count }, (_, i) => {
-    const x = x0 + i * w;
-    const [tones, edge] = paint(i);
-    const flap = `M${short(x)} ${short(y)}H${short(x + w)}V${short(y + height - r)}A${short(w / 2)} ${short(r)} 0 0 1 ${short(x)} ${
-      short(y + height - r)
-    }Z`;
-    return ink.soft(flap, { fill: ink.linear(0, y, 0, y + height, tones), edge, ew: w * .16, eb: w * .07, eo: .42 });
+    const x = left + i * width;
+    const { tones, edge } = paints[i % paints.length];
+    const flap = `M${short(x)} ${short(top)}H${short(x + width)}V${shoulder}A${short(width / 2)} ${short(radius)} 0 0 1 ${
+      short(x)
+    } ${shoulder}Z`;
+    return ink.soft(flap, { fill: ink.linear(0, top, 0, top + height, tones), edge, ew: width * .16, eb: width * .07, eo: .42 });
   }).join('');
 }
 

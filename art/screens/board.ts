@@ -17,8 +17,7 @@ function board(ink: Ink) {
       }"/>`,
       place(x, y),
     );
-  const awning = (y: number, h: number) =>
-    scallops(ink, 56, 534, 13, y, h, (i) => (i % 2 ? [['#ffffff', '#f1e7ff'], '#a98ad8'] : [['#ff9cc4', '#f0609e'], '#b93a74']));
+  const flaps = [{ tones: ['#ff9cc4', '#f0609e'], edge: '#b93a74' }, { tones: ['#ffffff', '#f1e7ff'], edge: '#a98ad8' }];
   return (
     cast(ink, out, 0, 8, 7, .35, '#2a1c5c') +
     ink.soft(out, { fill: ink.linear(0, 8, 0, 373, ['#cfb0ff', '#a57cf5', '#8a5ce0']), edge: v[3], ew: 13, eb: 5, eo: .5 }) +
@@ -31,7 +30,7 @@ function board(ink: Ink) {
     ) +
     stud(87, 349) +
     stud(503, 349) +
-    awning(8, 36) +
+    scallops(ink, [56, 8, 478, 36], 13, flaps) +
     ink.soft(box(52, 2, 486, 14, 7), {
       fill: ink.linear(0, 2, 0, 16, ['#fff0b0', '#ffcf4d', '#eda02a']),
       edge: '#a8640a',

@@ -4,7 +4,7 @@ import { MIRROR, TABLE } from '../../src/levels/level3/layout.ts';
 import { type Draw, single } from '../kit/cut.ts';
 import { group, type Ink } from '../kit/ink.ts';
 import { still } from '../kit/still.ts';
-import { cradle, cradleShadow } from '../scenes/bedroom/crib.ts';
+import { crib, cribShadow } from '../scenes/bedroom/crib.ts';
 import { cupboardDoorLeft, cupboardDoorRight, cupboardInside, cupboardSide } from '../scenes/bedroom/cupboard.ts';
 import { smallTable } from '../scenes/bedroom/furniture.ts';
 import { bedroom } from '../scenes/bedroom/room.ts';
@@ -48,8 +48,8 @@ single({
       cupboardDoorRight,
       smallTable,
       still([TABLE, MIRROR]),
-      cradleShadow,
-      cradle,
+      cribShadow,
+      crib,
     ),
     behindBoard,
   ],

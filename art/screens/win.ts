@@ -127,7 +127,7 @@ const FRINGE = ['#fff0a8', '#ffd260', '#e59a32'] as const;
 
 /** One hanging bow of velvet between two points, with its folds and a gold fringe. */
 function swag(ink: Ink, x0: number, x1: number, depth: number): string {
-  const [hi, light, base, deep] = VELVET;
+  const { hi, a: light, b: base, d: deep } = VELVET;
   const middle = (x0 + x1) / 2;
   const sag = (k: number): string => `Q${x1 - 8} ${depth * .72 * k} ${middle} ${depth * k}Q${x0 + 8} ${depth * .72 * k} ${x0} -14`;
   const d = `M${x0} -14H${x1}${sag(1)}Z`;

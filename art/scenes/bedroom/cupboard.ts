@@ -1,8 +1,8 @@
 /** The bedroom's cupboard, and the clothes rack. */
-import { single } from '../../kit/cut.ts';
-import { ellipse, type Ink, part, smooth, whole } from '../../kit/ink.ts';
-import { box, cast, even, PAINT, rounded, solid } from '../../kit/solid.ts';
-import { books } from '../shared/furnishings.ts';
+import { type Draw, single } from '../../kit/cut.ts';
+import { ellipse, group, type Ink, part, place, smooth, whole } from '../../kit/ink.ts';
+import { box, cast, even, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
+import { books, BRASS } from '../shared/furnishings.ts';
 
 const FRAME = { hi: '#ffeef0', a: '#ffd9df', b: '#f6b9c6', d: '#b9627f' };
 const DOOR = { hi: '#ffffff', a: '#fffaf7', b: '#faeaea', d: '#cf97a6' };
@@ -18,78 +18,45 @@ export const cupboardSide = (ink: Ink) =>
     ),
   );
 
-export function cupboardInside(ink: Ink) {
-  // the open front with its shelves
+/** The open front with its shelves. */
+export function cupboardInside(ink: Ink): string {
   const shelf = (y: number) => cast(ink, box(238, y, 126, 6, 2), 0, 4, 3, .3) + solid(ink, box(238, y, 126, 6, 2), FRAME, { ew: 3 });
+  const linen = solid(ink, box(246, 122, 52, 8, 4), PAINT.sky) + solid(ink, box(248, 130, 50, 8, 4), PAINT.mint);
+  const contents = [138, 216, 260].map(shelf).join('') + linen +
+    books(ink, [312, 138], [[9, 34, PAINT.sun], [8, 30, PAINT.lilac], [9, 36, PAINT.rose]]);
+  const depth = { fill: ink.linear(0, 70, 0, 272, ['#b9789c', '#cf97b4', '#dfb2c8']), edge: '#6f3a62', ew: 16, eb: 7, eo: .4, dy: 6 };
   const crown = rounded([[230, 75], [230, 64, 5], [264, 64, 16], [311, 48.6, 40], [358, 64, 16], [391.6, 64, 5], [391.6, 75]], 3);
+  const carvedHeart = smooth([[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]], true, .3);
   return whole(
     'cupboard-inside',
     solid(ink, rounded([[231, 275.4], [231, 68], [391, 68], [391, 275.4]], 4), FRAME, { ew: 10 }),
-    ink.soft(
-      box(237, 74, 129, 196, 5),
-      { fill: ink.linear(0, 70, 0, 272, ['#b9789c', '#cf97b4', '#dfb2c8']), edge: '#6f3a62', ew: 16, eb: 7, eo: .4, dy: 6 },
-      shelf(138) +
-        shelf(216) +
-        shelf(260) +
-        solid(ink, box(246, 122, 52, 8, 4), PAINT.sky) +
-        solid(ink, box(248, 130, 50, 8, 4), PAINT.mint) +
-        books(ink, 312, 138, [[9, 34, PAINT.sun], [8, 30, PAINT.lilac], [9, 36, PAINT.rose]]),
-    ),
-    cast(ink, rounded([[231, 70], [391, 70], [391, 76], [231, 76]], 2), 0, 3, 3, .24),
+    ink.soft(box(237, 74, 129, 196, 5), depth, contents),
+    cast(ink, box(231, 70, 160, 6, 2), 0, 3, 3, .24),
     solid(ink, crown, FRAME, { ew: 6 }),
-    `<path d="${
-      smooth(
-        [[0, 5], [-6, -1], [-4.4, -5.6], [0, -3], [4.4, -5.6], [6, -1]],
-        true,
-        .3,
-      )
-    }" fill="#fff" opacity=".9" transform="translate(311 63)"/>`,
+    group(shape(carvedHeart, '#fff', .9), place(311, 63)),
   );
 }
 
-/** The two leaves, and the left one swung open. */
-const leafDoor = (ink: Ink, x: number, w: number, knob: number) =>
-  solid(ink, box(x, 74, w, 197.4, 6), DOOR, { ew: 8 }) +
-  [[84, 80], [174, 88]]
-    .map(([y, h]) =>
-      ink.soft(box(x + 10, y, w - 20, h, 9), {
-        fill: ink.linear(0, y, 0, y + h, ['#fbd3dc', '#ffe6ea', '#fff0f1']),
-        edge: '#d98aa2',
-        ew: 8,
-        eb: 3.2,
-        eo: .3,
-        dy: 3,
-      })
-    )
-    .join('') +
-  solid(ink, ellipse(knob, 169, 4.6), { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' });
-export const cupboardDoorLeft = (ink: Ink) => part('cupboard-door-left', leafDoor(ink, 234, 70, 297));
-export const cupboardDoorRight = (ink: Ink) => part('cupboard-door-right', leafDoor(ink, 304.4, 64, 311.4));
+const closedDoor = ({ x, width, knob }: { x: number; width: number; knob: number }): Draw => (ink) => {
+  const panels = [[84, 80], [174, 88]].map(([y, height]) => {
+    const fill = ink.linear(0, y, 0, y + height, ['#fbd3dc', '#ffe6ea', '#fff0f1']);
+    return ink.soft(box(x + 10, y, width - 20, height, 9), { fill, edge: '#d98aa2', ew: 8, eb: 3.2, eo: .3, dy: 3 });
+  });
+  return solid(ink, box(x, 74, width, 197.4, 6), DOOR, { ew: 8 }) + panels.join('') + solid(ink, ellipse(knob, 169, 4.6), BRASS);
+};
 
-function cupboardDoorOpen(ink: Ink) {
-  const d = rounded([[233, 76], [172, 84], [172, 279], [233, 268]], 6);
-  return whole(
-    'cupboard-door-open',
-    solid(ink, d, DOOR, { ew: 8 }),
-    [[86, 82], [177, 82]]
-      .map(([y, h]) =>
-        ink.soft(
-          rounded([[224, y], [182, y + 6], [182, y + h + 7], [224, y + h]], 8),
-          { fill: ink.linear(0, y, 0, y + h, ['#f0b3c4', '#fbd0da']), edge: '#cf7f98', ew: 7, eb: 3, eo: .34, dy: 3 },
-        )
-      )
-      .join(''),
-    solid(ink, ellipse(178, 178, 4.2), PAINT.sun),
-  );
+export const cupboardDoorLeft = closedDoor({ x: 234, width: 70, knob: 297 });
+export const cupboardDoorRight = closedDoor({ x: 304.4, width: 64, knob: 311.4 });
+
+/** The left one, swung open. */
+function cupboardDoorOpen(ink: Ink): string {
+  const panels = [86, 177].map((y) => {
+    const look = { fill: ink.linear(0, y, 0, y + 82, ['#f0b3c4', '#fbd0da']), edge: '#cf7f98', ew: 7, eb: 3, eo: .34, dy: 3 };
+    return ink.soft(rounded([[224, y], [182, y + 6], [182, y + 89], [224, y + 82]], 8), look);
+  });
+  return solid(ink, rounded([[233, 76], [172, 84], [172, 279], [233, 268]], 6), DOOR, { ew: 8 }) + panels.join('') +
+    solid(ink, ellipse(178, 178, 4.2), PAINT.sun);
 }
-
-single({
-  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
-  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
-  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
-  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
-  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
-});
 
 /** The rack's pole with a hanger on it. */
 function hanger(ink: Ink): string {
@@ -98,4 +65,11 @@ function hanger(ink: Ink): string {
     even([[36, 68], [54, 60], [75, 54], [96, 60], [114, 68]], 11, ink.linear(0, 52, 0, 84, ['#fff0d2', '#d9a062']));
 }
 
-single({ _347: [hanger, null, [150, 262]] });
+single({
+  _359: [cupboardInside, { x: 229.3, y: 52.2, scale: .909 }],
+  Bitmap30: [cupboardSide, { x: 368.5, y: 52.8 }],
+  _349: [cupboardDoorLeft, [234, 67.7, 78.4, 204]],
+  _350: [cupboardDoorRight, [303.7, 67.7, 64.9, 204.8]],
+  _351: [cupboardDoorOpen, [168, 76, 67.4, 204]],
+  _347: [hanger, null, [150, 262]],
+});

@@ -1,7 +1,7 @@
 /** The small table, and the dressing table with its mirror and stool. */
 import { MIRROR_GLASS } from '../../../src/levels/level3/vanity.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, type Point, smooth, whole } from '../../kit/ink.ts';
+import { type Cloth, ellipse, group, type Ink, type Point, radians, smooth, whole } from '../../kit/ink.ts';
 import { box, even, hem, outline, PAINT, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
 export function smallTable(ink: Ink) {
@@ -17,52 +17,28 @@ export function smallTable(ink: Ink) {
   );
 }
 
-function tableCloth(ink: Ink) {
-  // the gathered cloth that hangs from its top, which runs down to the right
-  const k = 13 / 57.3;
-  const on = (a: number, rx: number, ry: number, dy = 0): Point => [
-    651.5 + Math.cos(a) * rx * Math.cos(k) - Math.sin(a) * ry * Math.sin(k),
-    229.4 + dy + Math.cos(a) * rx * Math.sin(k) + Math.sin(a) * ry * Math.cos(k),
-  ];
-  const oval = (rx: number, ry: number, dy = 0) =>
-    smooth(Array.from({ length: 24 }, (_, i) => on((i / 24) * Math.PI * 2, rx, ry, dy)), true, .34);
-  const N = 11;
-  const edge = (t: number) => on(Math.PI * (1 - t), 93, 27);
-  const skirt = smooth(
-    [edge(0), ...Array.from({ length: 13 }, (_, i) => edge(i / 12)), ...hem((t) => [edge(1 - t)[0], edge(1 - t)[1] + 96], N, 9)],
-    true,
-    .3,
+/** The rim of the dressing table's top, which runs down to the right: from its right end round by the front. */
+function rim(angle: number, [rx, ry]: Point, down = 0): Point {
+  const [x, y, slope] = [Math.cos(angle) * rx, Math.sin(angle) * ry, radians(13)];
+  return [651.5 + x * Math.cos(slope) - y * Math.sin(slope), 229.4 + down + x * Math.sin(slope) + y * Math.cos(slope)];
+}
+
+/** The dressing table's legs, and the gathered cloth that hangs from its top. */
+function tableCloth(ink: Ink): string {
+  const lobes = 11;
+  const edge = (along: number, down = 0) => rim(Math.PI * (1 - along), [93, 27], down);
+  const line = (steps: number, down = 0) => Array.from({ length: steps + 1 }, (_, i) => edge(i / steps, down));
+  const skirt = smooth([edge(0), ...line(12), ...hem((along) => edge(1 - along, 96), lobes, 9)], true, .3);
+  const folds = line(lobes).map(([x, y]) =>
+    stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', .36, 2.2) +
+    stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', .5, 2.4)
   );
-  const folds = Array.from({ length: N + 1 }, (_, i) => {
-    const [x, y] = edge(i / N);
-    return (
-      stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', .36, 2.2) +
-      stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', .5, 2.4)
-    );
-  }).join('');
-  const trim = even(
-    Array.from({ length: 19 }, (_, i) => {
-      const q = edge(i / 18);
-      return [q[0], q[1] + 84];
-    }),
-    4,
-    '#fff',
-    .8,
-    60,
-  );
-  return whole(
-    'dressing-table',
-    [[572, 318], [640, 364], [734, 370]]
-      .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey))
-      .join(''),
-    solid(
-      ink,
-      skirt,
-      { hi: '#fff0f3', a: '#ffdbe3', b: '#fab3c4', d: '#c4607f' },
-      { ew: 13 },
-      folds + trim + outline(oval(94, 28, 14), '#b85a78', 10, .3, ink.blur(4)),
-    ),
-  );
+  const trim = even(line(18, 84), 4, '#fff', .8, 60);
+  const underTheTop = smooth(Array.from({ length: 24 }, (_, i) => rim(i / 12 * Math.PI, [94, 28], 14)), true, .34);
+  const legs = [[572, 318], [640, 364], [734, 370]]
+    .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey));
+  const cloth: Cloth = { hi: '#fff0f3', a: '#ffdbe3', b: '#fab3c4', d: '#c4607f' };
+  return legs.join('') + solid(ink, skirt, cloth, { ew: 13 }, folds.join('') + trim + outline(underTheTop, '#b85a78', 10, .3, ink.blur(4)));
 }
 
 /** Without its frame. It hangs on the right wall, so it runs down to the right. */

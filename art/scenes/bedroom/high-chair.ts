@@ -1,8 +1,8 @@
 /** The high chair, with its table and a towel. */
 import { type At, cut } from '../../kit/cut.ts';
-import { type Cloth, group, type Ink, smooth, whole } from '../../kit/ink.ts';
+import { type Cloth, flip, group, type Ink, place, type Point, smooth, whole } from '../../kit/ink.ts';
 import { cast, heart, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
-import { roundStar } from './room.ts';
+import { plumpStar } from './toys.ts';
 
 const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
 
@@ -21,7 +21,7 @@ export function highChair(ink: Ink) {
       pad,
       { hi: '#cfe6ff', a: '#94c2f7', b: '#6fa0ea', d: '#3a62b0' },
       { ew: 12 },
-      `<path d="${roundStar(16)}" transform="translate(147 268)" fill="#fff" opacity=".75"/>`,
+      group(shape(plumpStar(16), '#fff', .75), place(147, 268)),
     ),
     leg(108, 82, 462),
     leg(194, 220, 462),
@@ -30,50 +30,27 @@ export function highChair(ink: Ink) {
   );
 }
 
-export function highChairTable(ink: Ink) {
-  const t = (k: number) =>
-    smooth(
-      [
-        [88, 322],
-        [96, 306],
-        [124, 298],
-        [153, 296],
-        [182, 298],
-        [210, 306],
-        [218, 322],
-        [210, 338],
-        [182, 346],
-        [153, 348],
-        [124, 346],
-        [96, 338],
-      ].map((q) => [153 + (q[0] - 153) * k, 322 + (q[1] - 322) * k]),
-      true,
-      .34,
-    );
+export function highChairTable(ink: Ink): string {
+  const right: Point[] = [[29, -24], [57, -16], [65, 0], [57, 16], [29, 24]];
+  const edge: Point[] = [[0, -26], ...right, [0, 26], ...flip(right).reverse()];
+  const top = (size = 1) => smooth(edge.map(([x, y]) => [153 + x * size, 322 + y * size]), true, .34);
   return whole(
     'high-chair-table',
-    cast(ink, t(1), 0, 9, 5, .26),
-    group(solid(ink, t(1), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), 'translate(0 6)'),
-    solid(ink, t(1), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
-    ink.soft(t(.86), {
-      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
-      edge: '#d69a3c',
-      ew: 5,
-      eb: 2.2,
-      eo: .32,
-      dy: 2,
-    }),
+    cast(ink, top(), 0, 9, 5, .26),
+    group(solid(ink, top(), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), place(0, 6)),
+    solid(ink, top(), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
+    ink.soft(top(.86), { fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']), edge: '#d69a3c', ew: 5, eb: 2.2, eo: .32, dy: 2 }),
   );
 }
 
 export function towel(ink: Ink) {
-  const d = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
+  const cloth = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
   return whole(
     'towel',
-    cast(ink, d, 2, 4, 3, .2),
+    cast(ink, cloth, 2, 4, 3, .2),
     solid(
       ink,
-      d,
+      cloth,
       PAINT.rose,
       {},
       shape(rounded([[62, 348], [98, 341], [98, 345], [62, 352]], 1), '#fff') + shape(heart(79, 333, 6), '#f2679c'),
@@ -81,6 +58,7 @@ export function towel(ink: Ink) {
   );
 }
 
+/** As its clip stands in the room. */
 const CHAIR: At = { x: 135.1, y: 317.1, scale: 1.032, mirror: true };
 
 cut(highChair, { _345: { at: [CHAIR, { x: 7, y: 23.8, scale: [.654, .62], skew: [2, 1.8] }, { centred: true }], size: [300, 404] } });

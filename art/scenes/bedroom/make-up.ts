@@ -40,27 +40,15 @@ export const eyeliner = (ink: Ink) =>
     ),
   );
 
-export function palette(ink: Ink) {
-  const d = rounded([[-30, -13], [28, -13], [32, 13], [-28, 13]], 6);
-  const c = ['#27d98a', '#ff7fb4', '#5aa7ff', '#ffcb45', '#b48aff', '#ff8f70'];
-  return part(
-    'eyeshadow-palette',
-    group(
-      solid(ink, d, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) +
-        c
-          .map((k, i) =>
-            ink.soft(ellipse(-17 + (i % 3) * 18 + (i > 2 ? 1.6 : 0), i < 3 ? -5.4 : 5.6, 7, 4.4), {
-              fill: k,
-              edge: '#2a2a6a',
-              ew: 2.4,
-              eb: 1,
-              eo: .3,
-              dy: 1,
-            })
-          )
-          .join(''),
-      place(640, 232, 9),
-    ),
+function palette(ink: Ink): string {
+  const base = rounded([[-30, -13], [28, -13], [32, 13], [-28, 13]], 6);
+  const pans = ['#27d98a', '#ff7fb4', '#5aa7ff', '#ffcb45', '#b48aff', '#ff8f70'].map((fill, i) => {
+    const [left, y] = i < 3 ? [-17, -5.4] : [-15.4, 5.6];
+    return ink.soft(ellipse(left + (i % 3) * 18, y, 7, 4.4), { fill, edge: '#2a2a6a', ew: 2.4, eb: 1, eo: .3, dy: 1 });
+  });
+  return group(
+    solid(ink, base, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) + pans.join(''),
+    place(640, 232, 9),
   );
 }
 
@@ -94,8 +82,6 @@ export const brush = (ink: Ink) =>
     ),
   );
 
-single({ _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]] });
-
 const STANDING = { y: 26, pivot: [718.6, 258] } as const;
 
 /** The head of the brush, dipped in green, and the dust that comes off it. */
@@ -109,6 +95,7 @@ const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]
   specks.map(([x, y, size]) => shape(star(x, y, size, .4, 4), GREEN.a)).join('');
 
 single({
+  _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],
   _321_: dipped,
   _322_: dust([[8, 24, 7], [52, 18, 6], [18, 7, 5]]),
   ffyuyut7: dust([[22, 94, 13], [16, 44, 9], [52, 16, 12], [84, 32, 8]]),

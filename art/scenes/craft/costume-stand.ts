@@ -1,57 +1,36 @@
 /** The stand on which the costume grows. */
 import { single } from '../../kit/cut.ts';
-import { ellipse, type Ink, type Point, smooth, whole } from '../../kit/ink.ts';
+import { ellipse, flip, type Ink, type Point, smooth, whole } from '../../kit/ink.ts';
 import { box, even, outline, PAINT, rounded, solid, stroke } from '../../kit/solid.ts';
 
 export function costumeStandPole(ink: Ink) {
-  const p = { hi: '#fffdf8', a: '#fdeedd', b: '#f0d3b8', d: '#b98665' };
-  const torso = smooth(
-    [
-      [673, 256],
-      [681, 258],
-      [688, 264],
-      [697, 269],
-      [698, 282],
-      [692, 296],
-      [691, 304],
-      [694, 313],
-      [673, 317],
-      [652, 313],
-      [655, 304],
-      [654, 296],
-      [648, 282],
-      [649, 269],
-      [658, 264],
-      [665, 258],
-    ],
-    true,
-    .33,
-  );
+  const linen = { hi: '#fffdf8', a: '#fdeedd', b: '#f0d3b8', d: '#b98665' };
+  const half: Point[] = [[8, 258], [15, 264], [24, 269], [25, 282], [19, 296], [18, 304], [21, 313]];
+  const form: Point[] = [[0, 256], ...half, [0, 317], ...flip(half).reverse()];
+  const torso = smooth(form.map(([x, y]) => [673 + x, y]), true, .33);
   return whole(
     'costume-stand-pole',
     solid(ink, box(669.5, 310, 7, 59, 3), PAINT.oak, { side: true }),
-    solid(ink, torso, p, { ew: 11 }, stroke(ink, [[673, 262], [672, 290], [673, 316]], 2.6, p.d, .4, .6)),
+    solid(ink, torso, linen, { ew: 11 }, stroke(ink, [[673, 262], [672, 290], [673, 316]], 2.6, linen.d, .4, .6)),
     solid(ink, rounded([[667, 247], [679, 247], [681, 259], [665, 259]], 4), PAINT.honey),
     solid(ink, ellipse(673, 249.4, 7.5, 4.8), PAINT.honey),
   );
 }
 
-export function costumeStandHoop(ink: Ink) {
-  // the frame that will carry the skirt
-  const w = ink.linear(648, 0, 699, 0, ['#b9763f', '#f7cf9c', '#b9763f']);
-  const ring = (y: number, r: number) => outline(ellipse(673.4, y, r, r * .26), w, 3.8);
+/** The frame that will carry the skirt. */
+export function costumeStandHoop(ink: Ink): string {
+  const middle = 673.4;
+  const rings = [{ y: 309, radius: 11 }, { y: 332, radius: 18.5 }, { y: 359, radius: 24.4 }];
+  const cane = ink.linear(648, 0, 699, 0, ['#b9763f', '#f7cf9c', '#b9763f']);
+  const rib = (across: number) => {
+    const forward = Math.sqrt(1 - across * across) * .26;
+    const line = rings.map(({ y, radius }): Point => [middle + across * radius, y + forward * radius]);
+    return even(line, 3.4, ink.linear(0, 306, 0, 366, ['#f0bd84', '#c98a50']), 1, 14);
+  };
   return whole(
     'costume-stand-hoop',
-    ring(309, 11),
-    ring(332, 18.5),
-    ring(359, 24.4),
-    [-1, -.5, 0, .5, 1]
-      .map((k) => {
-        const a = Math.sqrt(1 - k * k) * .26;
-        const q = (y: number, r: number): Point => [673.4 + k * r, y + a * r];
-        return even([q(309, 11), q(332, 18.5), q(359, 24.4)], 3.4, ink.linear(0, 306, 0, 366, ['#f0bd84', '#c98a50']), 1, 14);
-      })
-      .join(''),
+    ...rings.map(({ y, radius }) => outline(ellipse(middle, y, radius, radius * .26), cane, 3.8)),
+    ...[-1, -.5, 0, .5, 1].map(rib),
   );
 }
 

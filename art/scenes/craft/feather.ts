@@ -1,50 +1,52 @@
 /** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
 import { type Draw, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth } from '../../kit/ink.ts';
+import { type Cloth, ellipse, faint, group, type Ink, place, type Point, smooth } from '../../kit/ink.ts';
 import { BRIGHT, even, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
 /* ---------- the paper cup: an open mouth over a pleated wall, 42 wide ---------- */
 
 const PLEATS = 12;
-/** A point on the mouth's front edge, t from left to right. */
-const rim = (t: number): Point => [-Math.cos(Math.PI * t) * 21, -9 + Math.sin(Math.PI * t) * 7];
-const base = (t: number): Point => [-Math.cos(Math.PI * t) * 14, 12 + Math.sin(Math.PI * t) * 4.6];
+/** A point on the mouth's front edge, from left, 0, to right, 1. */
+const rim = (along: number): Point => [-Math.cos(Math.PI * along) * 21, -9 + Math.sin(Math.PI * along) * 7];
+const base = (along: number): Point => [-Math.cos(Math.PI * along) * 14, 12 + Math.sin(Math.PI * along) * 4.6];
 const steps = Array.from({ length: PLEATS + 1 }, (_, i) => i / PLEATS);
 
-function wall(ink: Ink, p: Cloth): string {
+function wall(ink: Ink, paper: Cloth): string {
   const outline = smooth([...steps.map(rim), [14, 12, 'c'], ...steps.map(base).reverse().slice(1, -1), [-14, 12, 'c']], true, .3);
-  const pleats = steps.map((t, i) => {
-    const [a, b] = [rim(t), base(t)];
-    return stroke(ink, [a, [(a[0] * 1.02 + b[0]) / 2, (a[1] + b[1]) / 2], b], 3, i % 2 ? '#fff' : p.d, i % 2 ? .55 : .5, .5);
+  const pleats = steps.map((along, i) => {
+    const [[topX, topY], [footX, footY]] = [rim(along), base(along)];
+    const line: Point[] = [[topX, topY], [(topX * 1.02 + footX) / 2, (topY + footY) / 2], [footX, footY]];
+    return stroke(ink, line, 3, i % 2 ? '#fff' : paper.d, i % 2 ? .55 : .5, .5);
   });
-  return solid(ink, outline, p, { ew: 5 }, pleats.join(''));
+  return solid(ink, outline, paper, { ew: 5 }, pleats.join(''));
 }
 
 /** Seen from above: a crimped edge, folds that run to the middle. Pressed flat, nothing else is left of the cup. */
-function mouth(ink: Ink, p: Cloth, inside: readonly string[]): string {
+function mouth(ink: Ink, paper: Cloth, inside: readonly string[]): string {
   const edge = Array.from({ length: 30 }, (_, i): Point => {
     const angle = i / 15 * Math.PI;
     const reach = i % 2 ? 1.05 : .97;
     return [Math.cos(angle) * 21 * reach, Math.sin(angle) * 9 * reach];
   });
   const folds = edge.map(([x, y], i) =>
-    stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : p.d, i % 2 ? .6 : .4, .4)
+    stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : paper.d, i % 2 ? .6 : .4, .4)
   ).join('');
-  return solid(ink, smooth(edge, true, .3), { hi: p.hi, a: p.hi, b: p.a, d: p.b }, { rim: 0 }, folds) +
-    ink.soft(ellipse(0, .4, 14.6, 5.6), { fill: ink.linear(0, -6, 0, 6, inside), edge: p.d, ew: 3, eb: 1.2, eo: .45, dy: 1.4 });
+  return solid(ink, smooth(edge, true, .3), { hi: paper.hi, a: paper.hi, b: paper.a, d: paper.b }, { rim: 0 }, folds) +
+    ink.soft(ellipse(0, .4, 14.6, 5.6), { fill: ink.linear(0, -6, 0, 6, inside), edge: paper.d, ew: 3, eb: 1.2, eo: .45, dy: 1.4 });
 }
 
-const cup = (p: Cloth): Draw => (ink) => wall(ink, p) + group(mouth(ink, p, [p.d, p.b, p.a]), place(0, -9, 0, 1, .82));
-const flat = (p: Cloth): Draw => (ink) => mouth(ink, p, [p.b, p.a, p.hi]);
-const openMouth = (p: Cloth): Draw => (ink) => mouth(ink, p, [p.d, p.b, p.a]);
+const cup = (paper: Cloth): Draw => (ink) =>
+  wall(ink, paper) + group(mouth(ink, paper, [paper.d, paper.b, paper.a]), place(0, -9, 0, 1, .82));
+const flat = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.b, paper.a, paper.hi]);
+const openMouth = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.d, paper.b, paper.a]);
 
 /* ---------- the drops, lying with their points to the left, and the eye that they make ---------- */
 
-const drop = (p: Cloth): Draw => (ink) =>
+const drop = (paper: Cloth): Draw => (ink) =>
   solid(
     ink,
     smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]),
-    p,
+    paper,
     { ew: 9 },
     stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', .55, 1.4),
   );
@@ -55,7 +57,7 @@ const eye = (ink: Ink): string =>
 
 /* ---------- blue paper, cut to a fringe ---------- */
 
-const paper = (ink: Ink): string => solid(ink, rounded([[3, 2], [65, 2], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
+const blueSheet = (ink: Ink): string => solid(ink, rounded([[3, 2], [65, 2], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
 
 const PALE_BLUE: Cloth = { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' };
 
@@ -75,7 +77,7 @@ const cutPaper = (ink: Ink): string =>
 
 /** Barbs round the origin, the outer ones behind: `half` of them on either side of the upright one, `step` degrees apart. */
 const fan = (ink: Ink, half: number, step: number, long: number): string =>
-  Array.from({ length: 2 * half + 1 }, (_, i) => i - half).sort((a, b) => Math.abs(b) - Math.abs(a)).map((out) =>
+  Array.from({ length: 2 * half + 1 }, (_, i) => i - half).sort((one, other) => Math.abs(other) - Math.abs(one)).map((out) =>
     group(barb(ink, out + 1, long * (1 - Math.abs(out * step) / 550), long / 5), place(0, 0, out * step))
   ).join('');
 
@@ -117,10 +119,10 @@ single({
   _213: [drop(BRIGHT.aqua), DROP],
   _217: [drop(BRIGHT.blue), DROP],
   _221: [eye, [-39, -24, 78, 48]],
-  _219: paper,
+  _219: blueSheet,
   _220: cutPaper,
   _223: fringe,
-  Bitmap13: [(ink) => `<g opacity=".4">${fringe(ink)}</g>`, [0, 0, 127, 70]],
+  Bitmap13: [(ink) => faint(fringe(ink), .4), [0, 0, 127, 70]],
   Untitled1: feather,
   Bitmap14: weave,
   Bitmap18: [feather, [0, 0, 200, 196], [78, 68]],

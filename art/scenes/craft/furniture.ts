@@ -1,13 +1,13 @@
 /** The craft room's chairs and tables. */
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, part, short, whole } from '../../kit/ink.ts';
+import { type Box, type Cloth, ellipse, group, type Ink, part, whole } from '../../kit/ink.ts';
 import { box, BRIGHT, heart, PAINT, pool, rect, rounded, shape, solid } from '../../kit/solid.ts';
 
 /** Cool, for bare arms are seen against it. */
 const CHAIR_BACK = { hi: '#b5f0e4', a: '#7ad3c8', b: '#4fb2b2', d: '#24707c' };
 
-export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn = 0) {
-  // only its back shows above the table
+/** Only its back shows above the table. */
+function chair(ink: Ink, [x, y, width, height]: Box, turn = 0) {
   const leg = (x: number) => solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.oak, { side: true });
   const back = rounded([[20, 96], [16, 30, 44], [96, 2, 70], [176, 30, 44], [172, 96]], 12);
   return part(
@@ -19,65 +19,64 @@ export function chair(ink: Ink, x: number, y: number, w: number, h: number, turn
         shape(rounded([[42, 76], [40, 38, 26], [96, 20, 50], [152, 38, 26], [150, 76]], 10), '#fff', .22, ink.blur(3)) +
         shape(heart(96, 48, 19), '#fff', .85) +
         solid(ink, box(14, 128, 164, 20, 9), PAINT.rose),
-      `translate(${x} ${y}) rotate(${turn}) scale(${short((w / 192) * 1000) / 1000} ${short((h / 184) * 1000) / 1000})`,
+      `translate(${x} ${y}) rotate(${turn}) scale(${(width / 192).toFixed(5)} ${(height / 184).toFixed(5)})`,
     ),
   );
 }
 
-export const motherChair = (ink: Ink) => chair(ink, 73.5, 243.9, 119, 114);
-export const pimsyChair = (ink: Ink) => chair(ink, 297.3, 228.1, 106, 106.2, 5);
+export const motherChair = (ink: Ink) => chair(ink, [73.5, 243.9, 119, 114]);
+export const pimsyChair = (ink: Ink) => chair(ink, [297.3, 228.1, 106, 106.2], 5);
 
+/** The mother's at the left, Pimsy's at the right, pushed together; their shadow is part of the room. */
 export function workTables(ink: Ink) {
-  // mother's at the left, Pimsy's at the right, pushed together; no soft edge, no shadow outside
-  const L = rounded([[38, 297.4, 9], [293.6, 297.4, 3], [293.6, 500, 3], [8, 500, 9]], 6);
-  const R = rounded([[294.4, 297.4, 3], [466, 297.4, 9], [495.6, 500, 9], [294.4, 500, 3]], 6);
+  const mothersTop = rounded([[38, 297.4, 9], [293.6, 297.4, 3], [293.6, 500, 3], [8, 500, 9]], 6);
+  const pimsysTop = rounded([[294.4, 297.4, 3], [466, 297.4, 9], [495.6, 500, 9], [294.4, 500, 3]], 6);
   // Deep enough to set off hands, glue and the white elastic.
   const rose = { hi: '#ffcdd8', a: '#fbb8c9', b: '#f3a2ba', d: '#b8557c' };
   const mint = { hi: '#d3f3e8', a: '#bfeadd', b: '#a2d9cc', d: '#4f9a90' };
-  const seams = (left: number, { d }: Cloth) => [342, 398, 452].map((y) => rect(left, y, 300, 2.4, d, .12)).join('');
-  const sheen = (x: number, w: number) =>
-    shape(rounded([[x, 306], [x + w, 306], [x + w - 40, 470], [x - 70, 470]], 8), '#fff', .2, ink.blur(12));
-  const front = (x0: number, x1: number, p: Cloth) =>
-    solid(ink, box(x0, 494, x1 - x0, 60, 6), p) +
-    solid(ink, box(x0 + 10, 540, 16, 108, 4), p, { side: true }) +
-    solid(ink, box(x1 - 26, 540, 16, 108, 4), p, { side: true });
+  const seams = (left: number, paint: Cloth) => [342, 398, 452].map((y) => rect(left, y, 300, 2.4, paint.d, .12)).join('');
+  const sheen = (x: number, width: number) =>
+    shape(rounded([[x, 306], [x + width, 306], [x + width - 40, 470], [x - 70, 470]], 8), '#fff', .2, ink.blur(12));
+  const front = (x0: number, x1: number, paint: Cloth) =>
+    solid(ink, box(x0, 494, x1 - x0, 60, 6), paint) +
+    solid(ink, box(x0 + 10, 540, 16, 108, 4), paint, { side: true }) +
+    solid(ink, box(x1 - 26, 540, 16, 108, 4), paint, { side: true });
   return whole(
     'work-tables',
     front(8, 293.6, rose),
     front(294.4, 495.6, mint),
     shape(rounded([[284, 298], [304, 298], [304, 540], [284, 540]], 1), '#b98aa0'),
-    solid(ink, L, rose, { ew: 12, eo: .36 }, seams(0, rose) + sheen(130, 60)),
-    solid(ink, R, mint, { ew: 12, eo: .34 }, seams(290, mint) + sheen(390, 40)),
+    solid(ink, mothersTop, rose, { ew: 12, eo: .36 }, seams(0, rose) + sheen(130, 60)),
+    solid(ink, pimsysTop, mint, { ew: 12, eo: .34 }, seams(290, mint) + sheen(390, 40)),
   );
 }
 
 function sideTable(ink: Ink) {
-  const p = { hi: '#fff8df', a: '#ffeab4', b: '#fbd488', d: '#bd8430' };
+  const paint = { hi: '#fff8df', a: '#ffeab4', b: '#fbd488', d: '#bd8430' };
   return whole(
     'side-table',
-    solid(ink, rounded([[508, 440], [622, 440], [610, 514], [520, 514]], 8), p, { side: true }),
+    solid(ink, rounded([[508, 440], [622, 440], [610, 514], [520, 514]], 8), paint, { side: true }),
     solid(ink, ellipse(565, 441, 74, 30), { hi: '#fbd488', a: '#f3c06a', b: '#dd9f46', d: '#96621c' }),
     solid(
       ink,
       ellipse(565, 434, 74, 30),
-      { ...p, hi: '#fffdf4', a: '#fff4d3', b: '#fee4a6' },
+      { ...paint, hi: '#fffdf4', a: '#fff4d3', b: '#fee4a6' },
       { ew: 9 },
       shape(ellipse(540, 421, 34, 9), '#fff', .7, ink.blur(5)),
     ),
   );
 }
 
-single({
-  _265: [(ink) => chair(ink, 0, 0, 192, 184)],
-  _192: [workTables, { x: 496.3, y: 297, scale: 1.286, mirror: true }],
-  _263: [sideTable, { x: 489.9, y: 399.3, scale: .759 }],
-});
-
 /** Pimsy's place at the work table: her whole chair, for the bit that shows above the table tells a child nothing. */
 function workPlace(ink: Ink): string {
   const leg = (x: number, top: number, foot: number) => solid(ink, box(x, top, 9, foot - top, 4), PAINT.oak, { side: true });
-  return pool(ink, 92, 110, 58, 9, .34) + chair(ink, 55, 8, 75, 84) + leg(65, 70, 106) + leg(111.4, 70, 106) +
+  return pool(ink, 92, 110, 58, 9, .34) + chair(ink, [55, 8, 75, 84]) + leg(65, 70, 106) + leg(111.4, 70, 106) +
     leg(55, 78, 116) + leg(121, 78, 116) + solid(ink, rounded([[61, 64], [124, 64], [137, 85], [48, 85]], 8), BRIGHT.pink, { ew: 6 });
 }
 
-single({ Bitmap20: workPlace });
+single({
+  _265: [(ink) => chair(ink, [0, 0, 192, 184])],
+  _192: [workTables, { x: 496.3, y: 297, scale: 1.286, mirror: true }],
+  _263: [sideTable, { x: 489.9, y: 399.3, scale: .759 }],
+  Bitmap20: workPlace,
+});

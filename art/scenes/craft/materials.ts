@@ -6,12 +6,12 @@ import { quill } from '../../pimsy/costume/feathers.ts';
 import { button } from '../../pimsy/costume/jewels.ts';
 
 const bluePaper = (ink: Ink) => {
-  const d = rounded([[204, 419], [328, 415], [342, 456], [200, 463]], 2);
+  const sheet = rounded([[204, 419], [328, 415], [342, 456], [200, 463]], 2);
   return whole(
     'blue-paper',
     solid(
       ink,
-      d,
+      sheet,
       BRIGHT.blue,
       { ew: 5, q: .8 },
       shape(rounded([[204, 419], [262, 417], [214, 463], [200, 463]], 2), '#fff', .16, ink.blur(3)),
@@ -20,20 +20,20 @@ const bluePaper = (ink: Ink) => {
   );
 };
 
+/** White elastic on a spool. */
 function elasticRoll(ink: Ink) {
-  // white elastic on a spool
-  const w = { hi: '#fff', a: '#fbf9ff', b: '#d9d0ee', d: '#6f60a8' };
+  const white = { hi: '#fff', a: '#fbf9ff', b: '#d9d0ee', d: '#6f60a8' };
   const disc = (y: number) =>
     solid(ink, ellipse(566, y + 3, 19, 6.6), { ...BRIGHT.red, hi: BRIGHT.red.a, a: BRIGHT.red.b, b: BRIGHT.red.b }) +
     solid(ink, ellipse(566, y, 19, 6.6), BRIGHT.red);
   return whole(
     'elastic-roll',
     disc(440),
-    solid(ink, smooth([[576, 437], [586, 442], [592, 440], [595, 444.6], [586, 448.4], [574, 443.6]], true, .34), w),
+    solid(ink, smooth([[576, 437], [586, 442], [592, 440], [595, 444.6], [586, 448.4], [574, 443.6]], true, .34), white),
     solid(
       ink,
       rounded([[551, 418], [581, 418], [581, 437], [566, 442], [551, 437]], 5),
-      w,
+      white,
       { side: true },
       [423, 428, 433]
         .map((y) => shape(taper([[549, y], [566, y + 4], [583, y]], () => 1.8, 12), '#8f80c4', .55))
@@ -44,17 +44,18 @@ function elasticRoll(ink: Ink) {
   );
 }
 
-const ribbon = (points: readonly Point[]) => (): string =>
+/** A length of the white elastic. */
+const elastic = (points: readonly Point[]) => (): string =>
   even(points, 16, '#9d90c4', 1, 40) + even(points, 12, '#fff', 1, 40) + even(points, 1.4, '#b9aede', .6, 40);
 
+/** The bodice as it hangs on the stand. */
 function plainTop(ink: Ink) {
-  // the bodice as it hangs on the stand
-  const d = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
+  const bodice = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
   return part(
     'plain-top',
     group(
       ink.soft(
-        d,
+        bodice,
         {
           fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
           edge: '#1b1a66',
@@ -69,7 +70,7 @@ function plainTop(ink: Ink) {
           even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
           even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
           [-1, 1]
-            .map((s) => even([[s * 23, -1], [s * 21.5, 10], [s * 26, 18]], 3, '#6fe0ff', .9))
+            .map((side) => even([[side * 23, -1], [side * 21.5, 10], [side * 26, 18]], 3, '#6fe0ff', .9))
             .join(''),
       ),
       place(673.2, 254, 0, .93, .97),
@@ -77,14 +78,16 @@ function plainTop(ink: Ink) {
   );
 }
 
+const shadowOfTop = (ink: Ink): string => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2));
+
 const basket = (width: number, height: number) => (ink: Ink): string => {
   const side = rounded([[3, 7], [width - 3, 7], [width - 10, height - 2, 9], [10, height - 2, 9]], 5);
   const rows = Array.from(
     { length: Math.ceil((height - 10) / 9) },
-    (_, r) =>
+    (_, row) =>
       Array.from(
         { length: Math.ceil(width / 11) + 1 },
-        (_, i) => solid(ink, box(i * 11 + (r % 2) * 5.5 - 8, 9 + r * 9, 11.4, 8.6, 4), r % 2 ? PAINT.honey : PAINT.oak, { q: .8 }),
+        (_, i) => solid(ink, box(i * 11 + (row % 2) * 5.5 - 8, 9 + row * 9, 11.4, 8.6, 4), row % 2 ? PAINT.honey : PAINT.oak, { q: .8 }),
       ).join(''),
   ).join('');
   return solid(ink, side, PAINT.honey, { ew: 9 }, rows + outline(side, '#8a5430', 10, .34, ink.blur(4))) +
@@ -92,23 +95,16 @@ const basket = (width: number, height: number) => (ink: Ink): string => {
 };
 
 single({
-  _180_1: ribbon([[38, 10], [34, 50], [48, 96], [44, 138], [32, 180], [44, 222]]),
-  _190: ribbon([[12, 66], [42, 68], [74, 54], [102, 34], [130, 26]]),
+  _180_1: elastic([[38, 10], [34, 50], [48, 96], [44, 138], [32, 180], [44, 222]]),
+  _190: elastic([[12, 66], [42, 68], [74, 54], [102, 34], [130, 26]]),
   _262: [elasticRoll, [541, 404, 58, 54], [116, 108]],
   Bitmap5copy3: [elasticRoll, [541, 404, 58, 54], [116, 108]],
   _261: [bluePaper, [198, 413, 146, 54], [292, 108]],
   _246: [plainTop, [638.5, 251, 69.4, 71.5]],
-  Bitmap15: [
-    (ink) => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2)),
-    [-36, -6, 72, 80],
-    [72, 80],
-  ],
+  Bitmap15: [shadowOfTop, [-36, -6, 72, 80], [72, 80]],
   Bitmap16: [basket(122, 40), null, [122, 40]],
   Bitmap17: [basket(80, 30), null, [80, 30]],
   serre: [button, [-4.8, -4.8, 9.6, 9.6], [56, 56]],
-});
-
-single({
   // No clip shows these three.
   _189: [quill, [-15, 0, 41, 178]],
   _181_1: [button, [-4.8, -4.8, 9.6, 9.6], [28, 28]],

@@ -4,12 +4,12 @@ import { ellipse, group, type Ink, smooth, taper, whole } from '../../kit/ink.ts
 import { box, BRIGHT, dot, even, outline, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
 function glueBottle(ink: Ink) {
-  const b = rounded([[175, 416], [180, 404, 7], [198, 404, 7], [203, 416], [204, 470], [174, 470]], 6);
+  const body = rounded([[175, 416], [180, 404, 7], [198, 404, 7], [203, 416], [204, 470], [174, 470]], 6);
   return whole(
     'glue-bottle',
     solid(ink, rounded([[184, 404], [186, 388, 3], [192, 388, 3], [194, 404]], 2), BRIGHT.gold, { side: true }),
     solid(ink, box(180.5, 400, 17, 8, 3), BRIGHT.red),
-    solid(ink, b, { hi: '#fff', a: '#fdfbff', b: '#dcd4f0', d: '#8f82bd' }, { ew: 7 }),
+    solid(ink, body, { hi: '#fff', a: '#fdfbff', b: '#dcd4f0', d: '#8f82bd' }, { ew: 7 }),
     solid(ink, box(174.6, 424, 29, 32, 3), BRIGHT.blue, { side: true }),
     shape(smooth([[189, 430], [195, 440], [194, 447], [189, 450], [184, 447], [183, 440]], true, .3), '#fff'),
   );
@@ -36,7 +36,7 @@ function stapler(ink: Ink) {
   );
 }
 
-/** Steel down to the screw; from there the red shank runs aside to `end`. */
+/** Half of the scissors, its point at the top: steel down to the screw; from there the red shank runs aside to `end`. */
 function blade(ink: Ink, tip: number, end: number): string {
   const shank = taper([[tip - 2, 128], [(tip + end) / 2 - 2, 150], [end, 178]], () => 20, 16);
   const steel = smooth([[tip, 2, 'c'], [tip + 12, 50], [tip + 14, 112], [tip + 6, 138], [tip - 12, 138], [tip - 13, 112], [tip - 10, 50]]);
@@ -51,20 +51,12 @@ function blade(ink: Ink, tip: number, end: number): string {
     dot(tip + 1, 123, 8.4, '#b9760f') + dot(tip, 122, 6.6, '#ffcb45');
 }
 
+/** The loop for a finger, which both halves use. */
 const bow = (ink: Ink): string => {
   const ring = ellipse(24.5, 80, 17, 39);
   return outline(ring, BRIGHT.red.b, 14.6) + outline(ring, BRIGHT.red.a, 10, 1, ink.blur(1.2)) +
     outline('M13 108Q5 84 11 60', '#fff', 2.6, .55, ink.blur(1));
 };
-
-single({
-  _200: [glueBottle, [169.5, 386, 41, 87]],
-  _184: (ink) => blade(ink, 44, 14),
-  _185: (ink) => group(blade(ink, 33, 12), 'translate(50 0) scale(-1 1)'),
-  _186: bow,
-  _195: [stapler, [321, 421, 70, 45.7]],
-  _193: [stapler, [323, 421, 67, 48.3]],
-});
 
 const glue = (ink: Ink): string =>
   solid(
@@ -75,6 +67,12 @@ const glue = (ink: Ink): string =>
   );
 
 single({
+  _200: [glueBottle, [169.5, 386, 41, 87]],
+  _184: (ink) => blade(ink, 44, 14),
+  _185: (ink) => group(blade(ink, 33, 12), 'translate(50 0) scale(-1 1)'),
+  _186: bow,
+  _195: [stapler, [321, 421, 70, 45.7]],
+  _193: [stapler, [323, 421, 67, 48.3]],
   Bitmap48: glue,
   Bitmap8: [glue, [0, 0, 62, 30]],
 });

@@ -1,51 +1,44 @@
 /** Tulle: a bundle of strips, and the skirt that they become. */
 import { cut, single } from '../../kit/cut.ts';
-import { group, type Ink, part, place, type Point, smooth, taper } from '../../kit/ink.ts';
+import { faint, group, type Ink, place, type Point, radians, smooth, taper } from '../../kit/ink.ts';
 import { box, BRIGHT, cast, outline, rounded, solid, stroke } from '../../kit/solid.ts';
 
-function tulle(ink: Ink) {
-  // three sheer layers gathered by a ribbon, fanned at both ends
-  const wing = (s: number, R: number, k: number, c: readonly string[]) => {
-    const pts: Point[] = [[0, -7, 'c']];
-    const m = 6;
-    for (let i = 0; i <= m; i++) {
-      const a = (-52 + (104 * i) / m) / 57.3;
-      const r = R * (1 - ((.1 * Math.abs(i - m / 2)) / m) * 2);
-      pts.push([s * Math.cos(a) * r, Math.sin(a) * r * k, 'c']);
-      if (i < m) {
-        const b = (-52 + (104 * (i + .5)) / m) / 57.3;
-        pts.push([s * Math.cos(b) * (r + 6), Math.sin(b) * (r + 6) * k]);
-      }
-    }
-    pts.push([0, 7, 'c']);
-    const d = smooth(pts, true, .3);
-    const f = [-40, -22, -6, 10, 26, 42]
-      .map((a, i) =>
-        stroke(
-          ink,
-          [
-            [s * 4, 0],
-            [s * Math.cos(a / 57.3) * R * .5, Math.sin(a / 57.3) * R * .5 * k],
-            [s * Math.cos(a / 57.3) * R, Math.sin(a / 57.3) * R * k],
-          ],
-          5,
-          i % 2 ? '#fff' : '#1f6fd0',
-          i % 2 ? .75 : .36,
-          1,
-        )
-      )
-      .join('');
-    return (
-      `<g opacity=".82">` +
-      ink.soft(d, { fill: ink.linear(0, 0, s * R, 0, c), edge: '#2a62c8', ew: 5, eb: 2, eo: .45 }, f) +
-      `<path d="${d}" fill="none" stroke="#fff" stroke-width="2" opacity=".55"/></g>`
-    );
+interface Layer {
+  reach: number;
+  /** Its height, as a share of a round one's. */
+  high: number;
+  tones: readonly string[];
+}
+
+const LAYERS: readonly Layer[] = [
+  { reach: 48, high: .78, tones: ['#3f82f5', '#58c8ff', '#a6efff'] },
+  { reach: 39, high: .66, tones: ['#4a6cf0', '#6fd6ff', '#c9fbff'] },
+];
+
+/** One sheer layer, fanned out to one side of the origin. */
+function wing(ink: Ink, side: number, { reach, high, tones }: Layer): string {
+  const frills = 6;
+  const at = (degrees: number, out: number, corner?: 'c'): Point => {
+    const angle = radians(degrees);
+    return [side * Math.cos(angle) * out, Math.sin(angle) * out * high, corner];
   };
-  const all = (s: number) => wing(s, 48, .78, ['#3f82f5', '#58c8ff', '#a6efff']) + wing(s, 39, .66, ['#4a6cf0', '#6fd6ff', '#c9fbff']);
-  return part(
-    'tulle',
-    group(all(-1) + all(1) + solid(ink, box(-7, -10, 14, 20, 5), BRIGHT.violet), 'translate(146 384) rotate(-8)'),
-  );
+  const edge = Array.from({ length: frills + 1 }, (_, i) => {
+    const out = reach * (1 - .2 * Math.abs(i / frills - .5));
+    return [at(104 * i / frills - 52, out, 'c'), at(104 * (i + .5) / frills - 52, out + 6)];
+  }).flat().slice(0, -1);
+  const path = smooth([[0, -7, 'c'], ...edge, [0, 7, 'c']], true, .3);
+  const folds = [-40, -22, -6, 10, 26, 42].map((degrees, i) => {
+    const line: Point[] = [[side * 4, 0], at(degrees, reach / 2), at(degrees, reach)];
+    return i % 2 ? stroke(ink, line, 5, '#fff', .75, 1) : stroke(ink, line, 5, '#1f6fd0', .36, 1);
+  });
+  const look = { fill: ink.linear(0, 0, side * reach, 0, tones), edge: '#2a62c8', ew: 5, eb: 2, eo: .45 };
+  return faint(ink.soft(path, look, folds.join('')) + outline(path, '#fff', 2, .55), .82);
+}
+
+/** Gathered by a ribbon. */
+function bundle(ink: Ink): string {
+  const wings = [-1, 1].flatMap((side) => LAYERS.map((layer) => wing(ink, side, layer)));
+  return group(wings.join('') + solid(ink, box(-7, -10, 14, 20, 5), BRIGHT.violet), place(146, 384, -8));
 }
 
 const SKIRT = { middle: 194.5, waist: 66, hem: 184 };
@@ -105,4 +98,4 @@ single({
   _194: [skirt, [0, 0, 389, 176]],
   _191: [turnIntoSkirt, null, [224, 112]],
 });
-cut(tulle, { _260: { box: [103, 326, 86, 116], turn: 82, size: [144, 194] } });
+cut(bundle, { _260: { box: [103, 326, 86, 116], turn: 82, size: [144, 194] } });

@@ -1,10 +1,11 @@
 /** What the television shows: a cartoon on its first channel, a dancing peacock on its second. Seen small, so drawn bold. */
 import { cut, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
-import { box, BRIGHT, dot, even, PAINT, rect, rounded, scallops, shape, solid, star } from '../../kit/solid.ts';
+import { type Cloth, ellipse, faint, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { box, BRIGHT, dot, even, outline, PAINT, rect, rounded, scallops, shape, solid, star } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 
-const eye = (x: number, y: number, r: number): string => dot(x, y, r, '#2c2036') + dot(x - r * .3, y - r * .35, r * .36, '#fff');
+const eye = (x: number, y: number, radius: number): string =>
+  dot(x, y, radius, '#2c2036') + dot(x - radius * .3, y - radius * .35, radius * .36, '#fff');
 
 /* ---------- channel one ---------- */
 
@@ -15,11 +16,11 @@ const ROSY: Cloth = { hi: '#ffd9e4', a: '#ffabc4', b: '#f5799f', d: '#b8446c' };
 function meadow(ink: Ink): string {
   const hill = (points: readonly Point[], from: string, to: string) => shape(smooth(points), ink.linear(0, 130, 0, 336, [from, to]));
   const bow = ['#ff6f7d', '#ffb347', '#ffe45c', '#6fdc8c', '#5cb8ff']
-    .map((colour, i) => `<path d="${ellipse(232, 236, 176 - i * 13)}" fill="none" stroke="${colour}" stroke-width="14"/>`).join('');
+    .map((colour, i) => outline(ellipse(232, 236, 176 - i * 13), colour, 14)).join('');
   const flower = (x: number, y: number, colour: string) =>
     [0, 1, 2, 3, 4].map((i) => dot(x + Math.sin(i * 1.257) * 9, y - Math.cos(i * 1.257) * 9, 7, colour)).join('') + dot(x, y, 6, '#fff3a0');
   return rect(-5, -5, 490, 350, ink.linear(0, 0, 0, 260, ['#58c5ff', '#b5ecff', '#fff6cf'])) + ink.glow(392, 84, 90, 90, '#fff7b0', 1) +
-    dot(392, 84, 34, '#ffe05c') + `<g opacity=".75">${bow}</g>` +
+    dot(392, 84, 34, '#ffe05c') + faint(bow, .75) +
     hill([[-40, 250], [60, 204], [180, 236], [300, 200], [420, 226], [540, 200], [540, 380], [-40, 380]], '#9fe08a', '#6cc76c') +
     hill([[-40, 286], [90, 262], [250, 280], [400, 256], [540, 284], [540, 380], [-40, 380]], '#7dd66e', '#4bb457') +
     flower(96, 296, '#ff8fb4') + flower(252, 306, '#ffffff') + flower(352, 292, '#ffb24d');
@@ -62,14 +63,14 @@ const elephant = (ink: Ink): string =>
       shape(smooth([[-30, 12], [-2, 4], [14, 32], [6, 66], [-22, 70], [-38, 46]]), '#e9f1ff', .8) +
       [[-25, 78], [32, 78]].map(([x, y]) =>
         solid(ink, smooth([[x - 22, y - 16], [x, y - 24], [x + 22, y - 16], [x + 25, y + 6], [x, y + 15], [x - 25, y + 6]]), GREY) +
-        [-11, 0, 11].map((d) => dot(x + d, y + 8, 3.4, '#fff')).join('')
+        [-11, 0, 11].map((toe) => dot(x + toe, y + 8, 3.4, '#fff')).join('')
       ).join(''),
   ) +
   part(
     'head',
     solid(ink, smooth([[8, -82], [30, -88], [40, -58], [36, -24], [18, -18], [4, -40]]), GREY) +
       shape(smooth([[16, -74], [28, -78], [34, -56], [30, -32], [20, -28], [12, -46]]), '#ffb7cb') +
-      solid(ink, taper([[-30, -44], [-44, -28], [-49, -12], [-42, -5], [-35, -11]], (t) => 25 - 12 * t, 30), GREY) +
+      solid(ink, taper([[-30, -44], [-44, -28], [-49, -12], [-42, -5], [-35, -11]], (along) => 25 - 12 * along, 30), GREY) +
       solid(ink, smooth([[-40, -58], [-28, -88], [0, -96], [24, -82], [28, -52], [12, -26], [-14, -22], [-36, -34]]), GREY) +
       eye(-22, -58, 7) + eye(6, -58, 7.6) + dot(14, -42, 7, BLUSH) +
       shape(smooth([[-16, -36], [-6, -34], [4, -37], [-2, -27], [-10, -27]]), '#a12a4e'),
@@ -101,17 +102,21 @@ const disco = (ink: Ink): string =>
         shape(`M${x} -52L${x + 10} -52L${x * 1.6 + 22} 36L${x * 1.6 - 14} 36Z`, i % 2 ? '#ffe27a' : '#8ff0ff', .26)
       ).join('') +
       shape(ellipse(0, 42, 62, 15), '#ffd0e8') + shape(ellipse(0, 44, 54, 11), '#fff1f8') +
-      ([[-36, -22, 3.4], [34, -26, 4], [-39, 12, 3], [39, 8, 3.4]] as const).map(([x, y, r]) => shape(star(x, y, r), '#fff6b0')).join(''),
+      ([[-36, -22, 3.4], [34, -26, 4], [-39, 12, 3], [39, 8, 3.4]] as const).map(([x, y, radius]) => shape(star(x, y, radius), '#fff6b0'))
+        .join(''),
   );
 
 const valance = (ink: Ink): string =>
   ink.inside(
     SCREEN,
-    scallops(ink, -50, 50, 7, -52, 15, (i) => i % 2 ? [['#ffe27a', '#ffb52e'], '#b9690c'] : [['#ff7d9c', '#e2305e'], '#8f1238']),
+    scallops(ink, [-50, -52, 100, 15], 7, [
+      { tones: ['#ff7d9c', '#e2305e'], edge: '#8f1238' },
+      { tones: ['#ffe27a', '#ffb52e'], edge: '#b9690c' },
+    ]),
   );
 
 function peacock(ink: Ink): string {
-  const plumes = [-78, -52, -26, 0, 26, 52, 78].sort((a, b) => Math.abs(b) - Math.abs(a)).map((turn) =>
+  const plumes = [-78, 78, -52, 52, -26, 26, 0].map((turn) =>
     group(
       solid(ink, smooth([[0, 4], [-5, -10], [-9, -27], [0, -38], [9, -27], [5, -10]]), {
         hi: '#8ff5d8',

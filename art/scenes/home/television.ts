@@ -1,17 +1,15 @@
 /** The television, its table and its remote control. */
 import { single } from '../../kit/cut.ts';
-import { ellipse, group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { ellipse, type Ink, part, place, whole } from '../../kit/ink.ts';
 import { box, cast, dot, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
 import { books } from '../shared/furnishings.ts';
 
 export function televisionTable(ink: Ink) {
   const tower = rounded([[736, 296], [736, 144, 8], [770, 144, 8], [770, 300]], 4);
-  const niche = (y: number, h: number, inner: string) =>
-    ink.soft(
-      box(741, y, 24, h, 4),
-      { fill: ink.linear(0, y, 0, y + h, ['#bd8350', '#dca870']), edge: '#7d4826', ew: 5, eb: 2, eo: .4, dy: 2 },
-      inner,
-    );
+  const niche = (y: number, height: number, inner: string) => {
+    const fill = ink.linear(0, y, 0, y + height, ['#bd8350', '#dca870']);
+    return ink.soft(box(741, y, 24, height, 4), { fill, edge: '#7d4826', ew: 5, eb: 2, eo: .4, dy: 2 }, inner);
+  };
   const mouse = solid(ink, ellipse(746, 218, 5), PAINT.lilac) +
     solid(ink, ellipse(760, 218, 5), PAINT.lilac) +
     solid(ink, ellipse(753, 227, 9, 10), PAINT.lilac) +
@@ -21,9 +19,9 @@ export function televisionTable(ink: Ink) {
   return whole(
     'television-table',
     solid(ink, tower, PAINT.honey, { ew: 7 }),
-    niche(154, 40, books(ink, 743, 194, [[6, 28, PAINT.rose], [6, 32, PAINT.sky], [7, 26, PAINT.sun]])),
+    niche(154, 40, books(ink, [743, 194], [[6, 28, PAINT.rose], [6, 32, PAINT.sky], [7, 26, PAINT.sun]])),
     niche(200, 36, mouse),
-    niche(242, 28, books(ink, 743, 270, [[20, 7, PAINT.mint]]) + books(ink, 744, 262.5, [[17, 7, PAINT.coral]])),
+    niche(242, 28, books(ink, [743, 270], [[20, 7, PAINT.mint]]) + books(ink, [744, 262.5], [[17, 7, PAINT.coral]])),
     solid(
       ink,
       rounded([[622, 264], [768, 264], [771, 296], [618.6, 296]], 6),
@@ -57,24 +55,14 @@ export function television(ink: Ink) {
   );
 }
 
-function remote(ink: Ink) {
-  const d = box(-20, -8, 40, 16, 8);
-  const b = (x: number, y: number, r: number, c: string) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * .86}" fill="${c}"/>`;
-  return part(
-    'remote',
-    group(
-      cast(ink, d, 1, 3, 1.6, .4) +
-        solid(ink, box(-20, -5, 40, 16, 8), { hi: '#d92a48', a: '#c41f3f', b: '#a51534', d: '#6d0a20' }) +
-        solid(ink, d, { hi: '#ff8b8b', a: '#ff4d63', b: '#ee2f4e', d: '#a20f30' }) +
-        b(-12.5, 0, 4, '#ffe14d') +
-        b(-3, -2.6, 2.3, '#fff') +
-        b(-3, 3, 2.3, '#fff') +
-        b(4, -2.6, 2.3, '#8ff0ff') +
-        b(4, 3, 2.3, '#8ff0ff') +
-        b(12, 0, 3, '#fff'),
-      place(639.2, 279.4, -13, .88),
-    ),
-  );
+function remote(ink: Ink): string {
+  const top = box(-20, -8, 40, 16, 8);
+  const key = (x: number, y: number, radius: number, colour: string) => shape(ellipse(x, y, radius, radius * .86), colour);
+  const keys = key(-12.5, 0, 4, '#ffe14d') + [-2.6, 3].map((y) => key(-3, y, 2.3, '#fff') + key(4, y, 2.3, '#8ff0ff')).join('') +
+    key(12, 0, 3, '#fff');
+  const body = solid(ink, box(-20, -5, 40, 16, 8), { hi: '#d92a48', a: '#c41f3f', b: '#a51534', d: '#6d0a20' }) +
+    solid(ink, top, { hi: '#ff8b8b', a: '#ff4d63', b: '#ee2f4e', d: '#a20f30' });
+  return part('remote', cast(ink, top, 1, 3, 1.6, .4) + body + keys, place(639.2, 279.4, -13, .88));
 }
 
 single({

@@ -1,47 +1,70 @@
 /** What the rooms at home share: walls, boards and sunlight. */
-import type { Cloth, Ink } from '../../kit/ink.ts';
-import { type Corner, extent, pool, rect, rounded } from '../../kit/solid.ts';
+import type { Ink, Stop } from '../../kit/ink.ts';
+import { box, type Corner, extent, PAINT, pool, rect, rounded, shape, solid } from '../../kit/solid.ts';
 
-/** Wall that darkens toward ceiling and floor. */
-export const wallShade = (ink: Ink, y: number, c: string, x0 = -20, x1 = 840) =>
-  rect(x0, y - 58, x1 - x0, 58, ink.linear(0, y - 58, 0, y, [[0, c, 0], [1, c, .24]])) +
-  rect(x0, 7, x1 - x0, 17, ink.linear(0, 7, 0, 24, [[0, c, .24], [1, c, 0]]));
+/** Walls and floors reach beyond the stage. */
+const [LEFT, RIGHT, BOTTOM] = [-20, 840, 492];
+const WIDTH = RIGHT - LEFT;
 
-/** Floor of broad boards that run along the wall. */
-export function boards(ink: Ink, y0: number, y1: number, p: Cloth, rows = 7, x0 = -20, x1 = 820) {
-  let s = rect(x0, y0, x1 - x0, y1 - y0, ink.linear(0, y0, 0, y1, [[0, p.b], [.16, p.a], [.6, p.a], [1, p.b]]));
-  const at = (i: number) => y0 + (y1 - y0) * Math.pow(i / rows, 1.35);
-  for (let i = 0; i < rows; i++) {
-    const a = at(i);
-    const b = at(i + 1);
-    const w = 1.4 + i * .35;
-    s += rect(x0, a, x1 - x0, b - a, i % 2 ? p.hi : p.d, i % 2 ? .16 : .05);
-    if (i) s += rect(x0, a - w / 2, x1 - x0, w, p.d, .16);
-    for (let k = 0; k < 3; k++) {
-      const x = x0 + ((k * 317 + i * 173) % 840);
-      s += rect(x, a, w, b - a, p.d, .13);
-    }
-  }
-  return s;
+interface Wallpaper {
+  /** Where wall and floor meet. */
+  foot: number;
+  right?: number;
+  fill: string;
+  /** Printed on it. */
+  pattern: string;
+  /** The colour in which it darkens toward ceiling and floor. */
+  shade: string;
+}
+
+export const wallpaper = (ink: Ink, { foot, right = RIGHT, fill, pattern, shade }: Wallpaper): string =>
+  rect(LEFT, -20, right - LEFT, foot + 22, fill) + pattern +
+  rect(LEFT, foot - 58, right - LEFT, 58, ink.linear(0, foot - 58, 0, foot, [[0, shade, 0], [1, shade, .24]])) +
+  rect(LEFT, 7, right - LEFT, 17, ink.linear(0, 7, 0, 24, [[0, shade, .24], [1, shade, 0]]));
+
+/** The ledge under the ceiling, and the skirting board. */
+export const mouldings = (ink: Ink, skirting: { top: number; height: number }): string =>
+  [box(-30, -20, 870, 28, 4), box(-30, skirting.top, 870, skirting.height, 5)]
+    .map((path) => solid(ink, path, PAINT.cream, { ew: 6 })).join('');
+
+export const FLOOR_SHADE = '#a3663a';
+
+/** Broad boards that run along the wall, in its shade where they begin. */
+export function boards(ink: Ink, top: number, rows = 7): string {
+  const wood = PAINT.honey;
+  const topOf = (row: number) => top + (BOTTOM - top) * (row / rows) ** 1.35;
+  const board = (row: number): string => {
+    const y = topOf(row);
+    const height = topOf(row + 1) - y;
+    const gap = 1.4 + row * .35;
+    const joints = [0, 1, 2].map((nth) => rect(LEFT + (nth * 317 + row * 173) % 840, y, gap, height, wood.d, .13));
+    return rect(LEFT, y, WIDTH, height, row % 2 ? wood.hi : wood.d, row % 2 ? .16 : .05) +
+      (row ? rect(LEFT, y - gap / 2, WIDTH, gap, wood.d, .16) : '') + joints.join('');
+  };
+  return rect(LEFT, top, WIDTH, BOTTOM - top, ink.linear(0, top, 0, BOTTOM, [[0, wood.b], [.16, wood.a], [.6, wood.a], [1, wood.b]])) +
+    Array.from({ length: rows }, (_, row) => board(row)).join('') +
+    rect(LEFT, top, WIDTH, 22, ink.linear(0, top, 0, top + 22, [[0, FLOOR_SHADE, .34], [1, FLOOR_SHADE, 0]]));
 }
 
 /** The front corners of the floor a little deeper, so that the middle glows. */
-export const floorDusk = (ink: Ink) => pool(ink, -20, 500, 260, 120, .3, '#a0582f') + pool(ink, 820, 500, 260, 120, .3, '#a0582f');
+export const floorDusk = (ink: Ink): string => [-20, 820].map((x) => pool(ink, x, 500, 260, 120, .3, '#a0582f')).join('');
+
+interface Sunlight {
+  /** Two corners at the window, then two on the floor. */
+  ray: readonly [Corner, Corner, Corner, Corner];
+  panes: readonly string[];
+  opacity?: number;
+}
 
 /** Morning sun through a window: a soft broad ray and the panes it throws on the floor; both only add light. */
-export function sunlight(ink: Ink, ray: readonly Corner[], panes: string, o = .34) {
-  const d = rounded(ray, 2);
-  const [, y0, , y1] = extent(d);
-  const c = '#ffdb98';
-  return `<g style="mix-blend-mode:screen"><path d="${d}" fill="${
-    ink.linear(
-      (ray[0][0] + ray[1][0]) / 2,
-      y0,
-      (ray[2][0] + ray[3][0]) / 2,
-      y1,
-      [[0, c, o], [.6, c, o * .6], [1, c, 0]],
-    )
-  }" filter="${ink.blur(11)}"/><path d="${panes}" fill="#ffdf9e" opacity=".52" filter="${
-    ink.blur(2.2)
-  }"/><path d="${panes}" fill="#ffcf86" opacity=".3" filter="${ink.blur(9)}"/></g>`;
+export function sunlight(ink: Ink, { ray, panes, opacity = .3 }: Sunlight): string {
+  const beam = rounded(ray, 2);
+  const [, top, , bottom] = extent(beam);
+  const [[windowLeft], [windowRight], [floorRight], [floorLeft]] = ray;
+  const sun = '#ffdb98';
+  const fading: Stop[] = [[0, sun, opacity], [.6, sun, opacity * .6], [1, sun, 0]];
+  const fill = ink.linear((windowLeft + windowRight) / 2, top, (floorLeft + floorRight) / 2, bottom, fading);
+  const patch = panes.join('');
+  const light = shape(beam, fill, 1, ink.blur(11)) + shape(patch, '#ffdf9e', .52, ink.blur(2.2)) + shape(patch, '#ffcf86', .3, ink.blur(9));
+  return `<g style="mix-blend-mode:screen">${light}</g>`;
 }

@@ -1,110 +1,92 @@
 /** A window onto the garden, and curtains for it. */
-import { type Cloth, ellipse, type Ink, type Point, short, smooth } from '../../kit/ink.ts';
-import { box, cast, PAINT, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Box, type Cloth, ellipse, group, type Ink, place, type Point, smooth, tonesOf, whole } from '../../kit/ink.ts';
+import { box, cast, outline, PAINT, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
-/** Window onto a garden in the morning sun; r rounds its top. */
-export function casement(ink: Ink, x: number, y: number, w: number, h: number, r: number, sun: Point, tree: Point) {
-  const out = (i: number) =>
-    rounded(
-      [[x + i, y + h - i], [x + i, y + i, Math.max(4, r - i)], [x + w - i, y + i, Math.max(4, r - i)], [x + w - i, y + h - i]],
-      6,
-    );
-  const glass = out(10);
-  const [sx, sy] = sun;
-  const [tx, ty] = tree;
-  const b = y + h;
-  const cloud = (cx: number, cy: number, k: number) =>
-    `<path d="${
-      smooth(
-        [[-20, 6], [-16, -3], [-7, -4], [0, -12], [10, -8], [14, -2], [21, 1], [20, 7], [0, 9]],
-        true,
-        .36,
-      )
-    }" fill="#fff" opacity=".9" transform="translate(${short(cx)} ${short(cy)}) scale(${k})"/>`;
-  const hill = (dy: number, c: string) =>
-    shape(
-      smooth([
-        [x - 20, b - dy],
-        [x + w * .25, b - dy - 16],
-        [x + w * .6, b - dy],
-        [x + w + 20, b - dy - 18],
-        [x + w + 20, b + 9],
-        [x - 20, b + 9],
-      ]),
-      c,
-    );
-  const view = rect(x, y, w, h, ink.linear(0, y, 0, b, ['#8fd0ff', '#cdeaff', '#fff1e0'])) +
-    ink.glow(sx, sy, 70, 70, '#fff8ea', 1) +
-    ink.glow(sx, sy, 26, 26, '#ffffff', 1) +
-    `<g filter="${ink.blur(1.5)}">${cloud(x + w * .78, y + h * .25, .9)}${cloud(x + w * .2, y + h * .16, .55)}${
-      hill(40, '#c4eab4')
-    }<rect x="${tx - 3}" y="${ty}" width="6" height="44" fill="#b98a63"/><path d="${ellipse(tx, ty, 20, 22)}" fill="#93d19b"/><path d="${
-      ellipse(tx - 6, ty - 7, 12, 12)
-    }" fill="#c0e8ae"/>${hill(20, '#8ed098')}</g><path d="${out(6)}" fill="none" stroke="#c08f7a" stroke-width="12" opacity=".42" filter="${
-      ink.blur(3)
-    }"/>`;
-  const bars = solid(ink, box(x + w / 2 - 4, y - 6, 8, h + 12, 1), PAINT.cream, { ew: 3 }) +
-    solid(ink, box(x - 6, y + h * .49, w + 12, 8, 1), PAINT.cream, { ew: 3 });
-  return (
-    cast(ink, out(0), 2, 5, 8, .18) +
-    solid(ink, out(0), PAINT.cream, { ew: 8 }) +
-    ink.inside(glass, view + bars) +
-    cast(ink, box(x - 8, b + 2, w + 16, 8, 4), 0, 4, 4, .2) +
-    solid(ink, box(x - 10, b - 6, w + 20, 15, 6), PAINT.cream, { ew: 5 })
+interface Casement {
+  frame: Box;
+  /** The radius of its upper corners. */
+  arch: number;
+  sun: Point;
+  tree: Point;
+}
+
+const CLOUD = smooth([[-20, 6], [-16, -3], [-7, -4], [0, -12], [10, -8], [14, -2], [21, 1], [20, 7], [0, 9]]);
+
+function garden(ink: Ink, { frame: [x, y, width, height], sun: [sunX, sunY], tree: [treeX, treeY] }: Casement): string {
+  const sill = y + height;
+  const cloud = (across: number, down: number, size: number) =>
+    group(shape(CLOUD, '#fff', .9), place(x + width * across, y + height * down, 0, size));
+  const hill = (high: number, colour: string) => {
+    const [left, right, top] = [x - 20, x + width + 20, sill - high];
+    const ridge: Point[] = [[left, top], [x + width * .25, top - 16], [x + width * .6, top], [right, top - 18]];
+    return shape(smooth([...ridge, [right, sill + 9], [left, sill + 9]]), colour);
+  };
+  const tree = rect(treeX - 3, treeY, 6, 44, '#b98a63') + shape(ellipse(treeX, treeY, 20, 22), '#93d19b') +
+    shape(ellipse(treeX - 6, treeY - 7, 12), '#c0e8ae');
+  const distance = cloud(.78, .25, .9) + cloud(.2, .16, .55) + hill(40, '#c4eab4') + tree + hill(20, '#8ed098');
+  return rect(x, y, width, height, ink.linear(0, y, 0, sill, ['#8fd0ff', '#cdeaff', '#fff1e0'])) +
+    ink.glow(sunX, sunY, 70, 70, '#fff8ea', 1) + ink.glow(sunX, sunY, 26, 26, '#ffffff', 1) +
+    `<g filter="${ink.blur(1.5)}">${distance}</g>`;
+}
+
+/** Window onto a garden in the morning sun. */
+export function casement(ink: Ink, window: Casement): string {
+  const [x, y, width, height] = window.frame;
+  const sill = y + height;
+  const opening = (inset: number) => {
+    const [left, right, top, radius] = [x + inset, x + width - inset, y + inset, Math.max(4, window.arch - inset)];
+    return rounded([[left, sill - inset], [left, top, radius], [right, top, radius], [right, sill - inset]], 6);
+  };
+  const bars = [box(x + width / 2 - 4, y - 6, 8, height + 12, 1), box(x - 6, y + height * .49, width + 12, 8, 1)]
+    .map((bar) => solid(ink, bar, PAINT.cream, { ew: 3 }));
+  return whole(
+    'window',
+    cast(ink, opening(0), 2, 5, 8, .18),
+    solid(ink, opening(0), PAINT.cream, { ew: 8 }),
+    ink.inside(opening(10), garden(ink, window) + outline(opening(6), '#c08f7a', 12, .42, ink.blur(3)) + bars.join('')),
+    cast(ink, box(x - 8, sill + 2, width + 16, 8, 4), 0, 4, 4, .2),
+    solid(ink, box(x - 10, sill - 6, width + 20, 15, 6), PAINT.cream, { ew: 5 }),
   );
 }
 
-/** A pair of curtains, tied back, on a rod from x0 to x1. */
-export function drapes(ink: Ink, x0: number, x1: number, top: number, foot: number, inner: number, p: Cloth, tie: Cloth) {
-  const cx = (x0 + x1) / 2;
-  const W = (x1 - x0) / 2 - 8;
-  const at = (t: number) => top + (foot - top) * t;
-  const one = (s: number) => {
-    const x = (v: number) => cx + s * v;
-    const d = smooth(
-      [
-        [x(W), top, 'c'],
-        [x(inner), top, 'c'],
-        [x(inner), at(.24)],
-        [x(inner + (W - inner) * .34), at(.5)],
-        [x(inner + (W - inner) * .54), at(.65)],
-        [x(inner + (W - inner) * .44), at(.86)],
-        [x(inner + (W - inner) * .36), foot, 'c'],
-        [x(W + 3), foot, 'c'],
-        [x(W + 2), at(.65)],
-        [x(W + 4), at(.28)],
-      ],
-      true,
-      .3,
-    );
-    const folds = [[.2, .5], [.42, .66], [.64, .8], [.86, .95]]
-      .map(([a, b], i) =>
-        stroke(
-          ink,
-          [
-            [x(inner + (W - inner) * a), top + 2],
-            [x(inner + ((W - inner) * (a + b)) / 2 + 3), at(.45)],
-            [x(inner + (W - inner) * b), foot - 2],
-          ],
-          i % 2 ? 6 : 8,
-          i % 2 ? '#fff' : p.d,
-          i % 2 ? .6 : .28,
-          2,
-        )
-      )
-      .join('');
-    const ty = at(.63);
-    const ti = x(inner + (W - inner) * .46);
-    return (
-      ink.soft(d, { fill: ink.linear(x(inner), 0, x(W), 0, [p.hi, p.a, p.b]), edge: p.d, ew: 9, eb: 4, eo: .32 }, folds) +
-      solid(ink, rounded([[ti, ty + 3], [x(W + 4), ty - 2], [x(W + 4), ty + 9], [ti + s * 4, ty + 14]], 4), tie, { ew: 3 })
-    );
-  };
-  return (
-    solid(ink, box(x0, top - 5, x1 - x0, 8, 4), PAINT.honey, { ew: 4 }) +
-    solid(ink, ellipse(x0, top - 1, 7), PAINT.honey) +
-    solid(ink, ellipse(x1, top - 1, 7), PAINT.honey) +
-    one(-1) +
-    one(1)
+interface Drapes {
+  /** The ends of the rod. */
+  left: number;
+  right: number;
+  top: number;
+  foot: number;
+  /** How far from the middle each begins. */
+  gap: number;
+  cloth: Cloth;
+  tie: Cloth;
+}
+
+function drape(ink: Ink, side: number, { left, right, top, foot, gap, cloth, tie }: Drapes): string {
+  const width = (right - left) / 2 - 8 - gap;
+  /** From its inner edge, 0, to its outer edge, 1, and so many points further. */
+  const across = (share: number, further = 0) => (left + right) / 2 + side * (gap + width * share + further);
+  const down = (share: number) => top + (foot - top) * share;
+  const innerEdge: Point[] = [[across(0), down(.24)], [across(.34), down(.5)], [across(.54), down(.65)], [across(.44), down(.86)]];
+  const outerEdge: Point[] = [[across(1, 3), foot, 'c'], [across(1, 2), down(.65)], [across(1, 4), down(.28)]];
+  const path = smooth([[across(1), top, 'c'], [across(0), top, 'c'], ...innerEdge, [across(.36), foot, 'c'], ...outerEdge], true, .3);
+  const folds = [[.2, .5], [.42, .66], [.64, .8], [.86, .95]].map(([above, below], i) => {
+    const line: Point[] = [[across(above), top + 2], [across((above + below) / 2, 3), down(.45)], [across(below), foot - 2]];
+    return i % 2 ? stroke(ink, line, 6, '#fff', .6, 2) : stroke(ink, line, 8, cloth.d, .28, 2);
+  });
+  const waist = down(.63);
+  const band = rounded([[across(.46), waist + 3], [across(1, 4), waist - 2], [across(1, 4), waist + 9], [across(.46, 4), waist + 14]], 4);
+  const look = { fill: ink.linear(across(0), 0, across(1), 0, tonesOf(cloth)), edge: cloth.d, ew: 9, eb: 4, eo: .32 };
+  return ink.soft(path, look, folds.join('')) + solid(ink, band, tie, { ew: 3 });
+}
+
+/** A pair of curtains on a rod, tied back. */
+export function drapes(ink: Ink, pair: Drapes): string {
+  const { left, right, top } = pair;
+  return whole(
+    'curtains',
+    solid(ink, box(left, top - 5, right - left, 8, 4), PAINT.honey, { ew: 4 }),
+    ...[left, right].map((x) => solid(ink, ellipse(x, top - 1, 7), PAINT.honey)),
+    drape(ink, -1, pair),
+    drape(ink, 1, pair),
   );
 }

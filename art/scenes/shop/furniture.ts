@@ -1,92 +1,47 @@
 /** The shop's furniture: the cash desk, the costume stands, the chest that carries the tops, and the jewellery counter. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
 import { single } from '../../kit/cut.ts';
-import { type Ink, lens, smooth, taper } from '../../kit/ink.ts';
-import { box, cast, dot, outline, PAINT, pool, rounded, solid, star } from '../../kit/solid.ts';
-import { awning, gold, HONEY, LILAC, WOOD } from './paint.ts';
+import { type Cloth, type Ink, lens, type Point, smooth, taper, tonesOf, whole } from '../../kit/ink.ts';
+import { box, cast, dot, outline, PAINT, pool, rect, rounded, scallops, shape, solid, star } from '../../kit/solid.ts';
+import { gilded } from '../shared/gold.ts';
+import { FLAPS, LILAC, WOOD } from './paint.ts';
 
-/* ---------- cash desk, 298 x 264 ---------- */
-function cashDesk(ink: Ink) {
-  const [hi, a, b, d] = LILAC;
-  const P = (x: number, w: number) =>
-    ink.soft(box(x, 70, w, 158, 12), {
-      fill: ink.linear(0, 70, 0, 230, ['#f6efff', '#dccafa']),
-      edge: d,
-      ew: 6,
-      eb: 2.4,
-      eo: .4,
-    }) +
-    ink.soft(star(x + w / 2, 150, w * .27), {
-      fill: ink.linear(0, 120, 0, 180, ['#ffdf66', '#ffc93f', '#f0a024']),
-      edge: '#b06f14',
-      ew: 5,
-      eb: 2,
-      eo: .45,
-    });
-  return (
-    ink.soft(box(13, 22, 272, 238, [4, 4, 14, 14]), {
-      fill: ink.linear(0, 20, 0, 262, [hi, a, b]),
-      edge: d,
-      ew: 11,
-      eb: 4.5,
-      eo: .45,
-    }) +
-    P(28, 72) +
-    P(110, 78) +
-    P(198, 72) +
-    awning(ink, 12, 286, 10, 18, 36) +
-    ink.soft(box(2, 2, 294, 22, 9), { fill: ink.linear(0, 2, 0, 24, WOOD.slice(0, 3)), edge: WOOD[3], ew: 5, eb: 2, eo: .5 }) +
-    `<rect x="12" y="6" width="274" height="3" rx="1.5" fill="#fff8e6" opacity=".8"/>`
+/** 298 x 264. */
+function cashDesk(ink: Ink): string {
+  const front = { fill: ink.linear(0, 20, 0, 262, tonesOf(LILAC)), edge: LILAC.d, ew: 11, eb: 4.5, eo: .45 };
+  const panel = { fill: ink.linear(0, 70, 0, 230, ['#f6efff', '#dccafa']), edge: LILAC.d, ew: 6, eb: 2.4, eo: .4 };
+  const gilt = { fill: ink.linear(0, 120, 0, 180, ['#ffdf66', '#ffc93f', '#f0a024']), edge: '#b06f14', ew: 5, eb: 2, eo: .45 };
+  return whole(
+    'cash-desk',
+    ink.soft(box(13, 22, 272, 238, [4, 4, 14, 14]), front),
+    ...[[28, 72], [110, 78], [198, 72]]
+      .map(([x, width]) => ink.soft(box(x, 70, width, 158, 12), panel) + ink.soft(star(x + width / 2, 150, width * .27), gilt)),
+    scallops(ink, [12, 18, 274, 36], 10, [FLAPS.rose, FLAPS.white]),
+    ink.soft(box(2, 2, 294, 22, 9), { fill: ink.linear(0, 2, 0, 24, tonesOf(WOOD)), edge: WOOD.d, ew: 5, eb: 2, eo: .5 }),
+    shape(box(12, 6, 274, 3, 1.5), '#fff8e6', .8),
   );
 }
 
 /** Long skirt on the dress form, 92 x 162: only for show, so it stays pale. */
-function starSkirt(ink: Ink) {
-  const c = ['#fdf6ff', '#e9dbfa', '#d3bff0', '#8f6fc4'];
-  return (
-    ink.soft(
-      smooth([
-        [16, 14, 'c'],
-        [42, 18],
-        [68, 14, 'c'],
-        [76, 60],
-        [84, 120],
-        [87, 150],
-        [72, 158],
-        [57, 151],
-        [42, 160],
-        [27, 151],
-        [12, 158],
-        [1, 150],
-        [4, 120],
-        [10, 60],
-      ]),
-      { fill: ink.linear(0, 12, 0, 160, c.slice(0, 3)), edge: c[3], ew: 9, eb: 4, eo: .42 },
-      `<g filter="${ink.blur(2.4)}" opacity=".4">${
-        [14, 32, 52, 70]
-          .map(
-            (x) => `<path d="${taper([[42 + (x - 42) * .6, 20], [x, 80], [42 + (x - 42) * 1.4, 160]], lens(7), 10)}" fill="${c[3]}"/>`,
-          )
-          .join('')
-      }</g>` +
-        [[28, 62, 9], [58, 50, 7], [46, 96, 10], [18, 112, 7], [70, 108, 8], [56, 134, 8], [28, 138, 7]]
-          .map(([x, y, r]) => `<path d="${star(x, y, r)}" fill="#ffe6a6"/>`)
-          .join(''),
-    ) +
-    ink.soft(box(14, 8, 56, 13, 6), {
-      fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']),
-      edge: '#c0709a',
-      ew: 4,
-      eb: 1.8,
-      eo: .45,
-    })
+function starSkirt(ink: Ink): string {
+  const cloth: Cloth = { hi: '#fdf6ff', a: '#e9dbfa', b: '#d3bff0', d: '#8f6fc4' };
+  const frill: Point[] = [[87, 150], [72, 158], [57, 151], [42, 160], [27, 151], [12, 158], [1, 150]];
+  const path = smooth([[16, 14, 'c'], [42, 18], [68, 14, 'c'], [76, 60], [84, 120], ...frill, [4, 120], [10, 60]]);
+  const folds = [-28, -10, 10, 28].map((out) =>
+    shape(taper([[42 + out * .6, 20], [42 + out, 80], [42 + out * 1.4, 160]], lens(7), 10), cloth.d)
   );
+  const stars = [[28, 62, 9], [58, 50, 7], [46, 96, 10], [18, 112, 7], [70, 108, 8], [56, 134, 8], [28, 138, 7]]
+    .map(([x, y, radius]) => shape(star(x, y, radius), '#ffe6a6'));
+  const look = { fill: ink.linear(0, 12, 0, 160, tonesOf(cloth)), edge: cloth.d, ew: 9, eb: 4, eo: .42 };
+  const waistband = { fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']), edge: '#c0709a', ew: 4, eb: 1.8, eo: .45 };
+  return ink.soft(path, look, `<g filter="${ink.blur(2.4)}" opacity=".4">${folds.join('')}</g>` + stars.join('')) +
+    ink.soft(box(14, 8, 56, 13, 6), waistband);
 }
 
 const standPole = (ink: Ink) =>
   ink.soft(box(37, 12, 13, 180, 5), {
-    fill: ink.linear(37, 0, 50, 0, [WOOD[2], WOOD[0], WOOD[2]]),
-    edge: WOOD[3],
+    fill: ink.linear(37, 0, 50, 0, [WOOD.b, WOOD.hi, WOOD.b]),
+    edge: WOOD.d,
     ew: 4,
     eb: 1.6,
     eo: .45,
@@ -108,7 +63,7 @@ const hatBox = (ink: Ink) =>
     eb: 2.6,
     eo: .4,
   }) +
-  `<rect x="58" y="28" width="15" height="95" fill="#fff" opacity=".75"/>` +
+  rect(58, 28, 15, 95, '#fff', .75) +
   ink.soft(
     smooth([[65, 28], [46, 4], [34, 10], [40, 24]]) +
       smooth([[65, 28], [85, 4], [97, 10], [91, 24]]),
@@ -123,7 +78,7 @@ function chest(ink: Ink): string {
   const lit = { fill: ink.linear(0, 210, 0, back, ['#fff8ea', '#ffeedb', '#ffe2cb']), edge: '#d79a78', ew: 12, eb: 5, eo: .4, dy: 4 };
   const drawer = (y: number) =>
     solid(ink, box(frontLeft + 14, y, 150, 50, 10), PAINT.lilac, { ew: 6 }) +
-    pool(ink, 745, y + 31, 12, 8, .3, LILAC[3]) + gold(ink, star(745, y + 25, 11), y + 14, y + 36, { ew: 3, eb: 1.2 });
+    pool(ink, 745, y + 31, 12, 8, .3, LILAC.d) + gilded(ink, star(745, y + 25, 11), { top: y + 14, bottom: y + 36, ew: 3, eb: 1.2 });
   return solid(ink, arch(0), PAINT.white, { ew: 5 }) + ink.soft(arch(9), lit) +
     solid(ink, rounded([[backLeft, back], [frontLeft, front], [frontLeft, 490], [backLeft, 420]], 0), PAINT.lilac, { fill: '#c9b2ee' }) +
     solid(ink, box(frontLeft, front, 170, 150, 0), PAINT.lilac, {
@@ -134,7 +89,7 @@ function chest(ink: Ink): string {
     solid(
       ink,
       rounded([[backLeft - 4, back], [right, back], [right, front + 10], [frontLeft - 5, front + 10], [backLeft - 4, back + 9]], 4),
-      HONEY,
+      WOOD,
       { ew: 4 },
     ) +
     ink.soft(rounded([[backLeft - 2, back - 1], [right, back - 1], [right, front - 1], [frontLeft - 2, front - 1]], 4), {
@@ -144,10 +99,10 @@ function chest(ink: Ink): string {
       eb: 2.2,
       eo: .26,
     }) +
-    pool(ink, 688, 316, 36, 11, .6, LILAC[3]) + pool(ink, 722, 322, 38, 12, .6, LILAC[3]) + pool(ink, 775, 308, 28, 7, .45, LILAC[3]);
+    pool(ink, 688, 316, 36, 11, .6, LILAC.d) + pool(ink, 722, 322, 38, 12, .6, LILAC.d) + pool(ink, 775, 308, 28, 7, .45, LILAC.d);
 }
 
-/* ---------- jewellery counter, 472 x 268 ---------- */
+/** 472 x 268. */
 function jewelleryCounter(ink: Ink): string {
   const velvet = (path: string, top: number, bottom: number) =>
     ink.soft(path, {
@@ -166,7 +121,7 @@ function jewelleryCounter(ink: Ink): string {
     pool(ink, (from + to) / 2, 111, (to - from) / 2 + 4, 6, .5, '#7a44a0') +
     solid(ink, box(from, 89, to - from, 15, 7.5), { hi: '#d9bcff', a: '#b48cf0', b: '#8f66d8', d: '#4b2f98' });
   return solid(ink, box(6, 120, 460, 148, 4), PAINT.lilac, { ew: 10 }) +
-    solid(ink, rounded([[66, 2], [396, 2], [471, 120], [471, 130], [1, 130], [1, 120]], 8), HONEY, {
+    solid(ink, rounded([[66, 2], [396, 2], [471, 120], [471, 130], [1, 130], [1, 120]], 8), WOOD, {
       ew: 7,
       fill: ink.linear(0, 2, 0, 126, ['#fff0cc', '#ffd894', '#f3b768']),
     }) +

@@ -1,24 +1,25 @@
 /** The jewellery on the counter, and the boxes in which it goes into the bag. */
 import { type Draw, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper, tonesOf } from '../../kit/ink.ts';
 import { box, BRIGHT, cast, type Corner, dot, outline, pool, rounded, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
-import { GOLD } from './paint.ts';
+import { GOLD } from '../shared/gold.ts';
 
-const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d', '#0a5666'];
-const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8', '#2b1470'];
-const RUBY = ['#ffd0d8', '#ff4f74', '#c4123f', '#7a0622'];
-const PEARL = ['#ffffff', '#fdf3ff', '#d9c8ee', '#9a80c0'];
-const SILVER = ['#ffffff', '#eef2ff', '#b9c4e8', '#6a78a8'];
+const TURQUOISE: Cloth = { hi: '#c9fff6', a: '#25d3c4', b: '#0f7f8d', d: '#0a5666' };
+const VIOLET: Cloth = { hi: '#e3d6ff', a: '#8a6bff', b: '#4b2fb8', d: '#2b1470' };
+const RUBY: Cloth = { hi: '#ffd0d8', a: '#ff4f74', b: '#c4123f', d: '#7a0622' };
+const PEARL: Cloth = { hi: '#ffffff', a: '#fdf3ff', b: '#d9c8ee', d: '#9a80c0' };
+const SILVER: Cloth = { hi: '#ffffff', a: '#eef2ff', b: '#b9c4e8', d: '#6a78a8' };
 
-const chain = (ink: Ink, points: readonly Point[], width: number, c = GOLD): string =>
-  group(shape(taper(points, () => width + 1.6, 40), c[3], .45), 'translate(0 1.6)') +
-  shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [c[0], c[1], c[2], c[0]]));
+const chain = (ink: Ink, points: readonly Point[], width: number, paint = GOLD): string =>
+  group(shape(taper(points, () => width + 1.6, 40), paint.d, .45), 'translate(0 1.6)') +
+  shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [...tonesOf(paint), paint.hi]));
 
-const bead = (ink: Ink, x: number, y: number, r: number, c: readonly string[]): string =>
-  dot(x, y + r * .2, r, c[3]) + dot(x, y, r, ink.radial(x - r * .3, y - r * .35, r * 1.3, c.slice(0, 3))) +
-  dot(x - r * .3, y - r * .38, r * .28, '#fff');
+const bead = (ink: Ink, x: number, y: number, radius: number, paint: Cloth): string =>
+  dot(x, y + radius * .2, radius, paint.d) +
+  dot(x, y, radius, ink.radial(x - radius * .3, y - radius * .35, radius * 1.3, tonesOf(paint))) +
+  dot(x - radius * .3, y - radius * .38, radius * .28, '#fff');
 
 /** 152 by 99. */
 function peacockNecklace(ink: Ink): string {
@@ -38,10 +39,10 @@ function peacockNecklace(ink: Ink): string {
 function preciousNecklace(ink: Ink): string {
   const points: Point[] = [[7, 8], [12, 28], [24, 44], [39, 50], [54, 44], [66, 28], [71, 8]];
   const pearls = ([[10, 20, 5], [17, 34, 5.5], [28, 45, 6], [50, 45, 6], [61, 34, 5.5], [68, 20, 5]] as const)
-    .map(([x, y, r]) => bead(ink, x, y, r, PEARL)).join('');
+    .map(([x, y, radius]) => bead(ink, x, y, radius, PEARL)).join('');
   const ruby = smooth([[39, 47], [52, 56], [50, 68], [39, 79], [28, 68], [26, 56]]);
   return chain(ink, points, 4, SILVER) + pearls +
-    ink.soft(ruby, { fill: ink.linear(0, 47, 0, 79, RUBY.slice(0, 3)), edge: RUBY[3], ew: 4, eb: 1.6, eo: .5 }) +
+    ink.soft(ruby, { fill: ink.linear(0, 47, 0, 79, tonesOf(RUBY)), edge: RUBY.d, ew: 4, eb: 1.6, eo: .5 }) +
     shape('M31 57L39 51L45 56L36 62Z', '#fff', .75);
 }
 
@@ -72,16 +73,13 @@ function bust(ink: Ink): string {
 
 /** Paler than what can be taken: they only shine. */
 const BANGLES = {
-  coral: ['#fff0e8', '#ffcdb8', '#f5a489', '#bd7460'],
-  rose: ['#fff0f6', '#ffcbdf', '#f5a3c3', '#c07095'],
-  gold: ['#fff8dc', '#ffe5a3', '#f0c473', '#b98d4c'],
-  // Coral and rose as the shop turns their hues.
-  mint: ['#e2f7f3', '#a3e6d3', '#66cba9', '#3f9776'],
-  blue: ['#f1f3ff', '#cfd6ff', '#a9b4f5', '#7183c0'],
-} as const;
-const bangle = (width: number, height: number, c: readonly string[]) => (ink: Ink): string => {
+  coral: { hi: '#fff0e8', a: '#ffcdb8', b: '#f5a489', d: '#bd7460' },
+  rose: { hi: '#fff0f6', a: '#ffcbdf', b: '#f5a3c3', d: '#c07095' },
+  gold: { hi: '#fff8dc', a: '#ffe5a3', b: '#f0c473', d: '#b98d4c' },
+} satisfies Record<string, Cloth>;
+const bangle = (width: number, height: number, paint: Cloth) => (ink: Ink): string => {
   const ring = (dy: number) => ellipse(width / 2, height / 2 + dy, width / 2 - 8, height / 2 - 8);
-  return outline(ring(2), c[3], 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [c[0], c[1], c[2], c[0]]), 11);
+  return outline(ring(2), paint.d, 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [...tonesOf(paint), paint.hi]), 11);
 };
 
 /** An open box lined with satin; what lies in it leans against the lid. */

@@ -1,25 +1,26 @@
 /** The display at the shop's left edge: three steps under an awning, for the fans, the tulle and the hair bands. Drawn on the stage. */
 import { FANS, FURNITURE } from '../../../src/levels/level1/shop.ts';
-import '../../../src/levels/level1/goods.ts';
 import { cut, single } from '../../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, place, type Point, short } from '../../kit/ink.ts';
 import { placed } from '../../kit/placed.ts';
 import { box, PAINT, pool, rounded, shape, solid, star } from '../../kit/solid.ts';
-import { gold, HONEY } from './paint.ts';
+import { gilded } from '../shared/gold.ts';
+import { FLAPS, WOOD } from './paint.ts';
+import '../../../src/levels/level1/goods.ts';
 
 /** It stands a little askew, so its edges run toward a point of their own. */
-const VANISHING = [357, 82] as const;
+const VANISHING = { x: 357, y: 82 };
 const NEAR = -20;
 const DEEP = '#b8648a';
 
 /** The point at `x` of the edge that ends in this far corner. */
 const along = ([farX, farY]: Point, x: number): [x: number, y: number] => [
   x,
-  VANISHING[1] + ((farY - VANISHING[1]) * (x - VANISHING[0])) / (farX - VANISHING[0]),
+  VANISHING.y + ((farY - VANISHING.y) * (x - VANISHING.x)) / (farX - VANISHING.x),
 ];
 /** What lies between two edges, from their far corners to beyond the stage. */
-const between = (one: Point, other: Point, near = NEAR): string =>
-  rounded([along(one, near), [one[0], one[1]], [other[0], other[1]], along(other, near)], 2);
+const between = ([x0, y0]: Point, [x1, y1]: Point, near = NEAR): string =>
+  rounded([along([x0, y0], near), [x0, y0], [x1, y1], along([x1, y1], near)], 2);
 const lower = ([x, y]: Point, by: number): Point => [x, y + by];
 
 /** The far corner of each step's front edge, and where its back edge meets the step above. */
@@ -30,36 +31,36 @@ const STEPS = [
 ] as const;
 
 function step(ink: Ink, { corner, back, foot }: (typeof STEPS)[number]): string {
-  const side = between([corner[0] - 2, corner[1]], [corner[0] - 2, foot]);
-  const top = between([back, corner[1]], corner);
+  const [x, y] = corner;
+  const side = between([x - 2, y], [x - 2, foot]);
+  const top = between([back, y], corner);
   return ink.soft(
     side,
-    { fill: ink.linear(NEAR, 0, corner[0], 0, ['#ffdbe6', '#ffcddd', '#f7b9d0']), edge: DEEP, ew: 6, eb: 2.6, eo: .3 },
+    { fill: ink.linear(NEAR, 0, x, 0, ['#ffdbe6', '#ffcddd', '#f7b9d0']), edge: DEEP, ew: 6, eb: 2.6, eo: .3 },
     shape(between(corner, lower(corner, 12)), DEEP, .35, ink.blur(3)),
   ) +
     shape(top, DEEP, .4, ink.blur(4)) +
     ink.soft(top, {
-      fill: ink.linear(0, corner[1], 0, corner[1] + 90, ['#fff0ea', '#fffaf4']),
+      fill: ink.linear(0, y, 0, y + 90, ['#fff0ea', '#fffaf4']),
       edge: '#d79a88',
       ew: 5,
       eb: 2.4,
       eo: .3,
       dy: 2,
     }) +
-    solid(ink, between(lower(corner, -1), lower(corner, 5)), HONEY, { ew: 3, fill: HONEY.a });
+    solid(ink, between(lower(corner, -1), lower(corner, 5)), WOOD, { ew: 3, fill: WOOD.a });
 }
 
 /** The wall behind the fans, the post at its far end, and the awning over them. */
 function canopy(ink: Ink): string {
   const eaves: Point = [184, 110];
   const flaps = Array.from({ length: 8 }, (_, flap) => {
-    const [far, near] = [flap, flap + 1].map((edge) => along(eaves, eaves[0] - 2 - edge * (20 + edge * .7)));
+    const [[farX, farY], [nearX, nearY]] = [flap, flap + 1].map((edge) => along(eaves, 182 - edge * (20 + edge * .7)));
     const long = 20 + flap * 1.6;
-    const outline = `M${far.join(' ')}v${long * .5}c0 ${long * .66} ${short(near[0] - far[0])} ${long * .8} ${short(near[0] - far[0])} ${
-      short(near[1] - far[1])
-    }V${short(near[1])}Z`;
-    const [tones, edge] = flap % 2 ? [['#fff', '#f3eaff'], '#b79be0'] : [['#ffbdd6', '#ff97c0'], '#c24e86'];
-    return ink.soft(outline, { fill: ink.linear(0, far[1], 0, near[1] + long, tones), edge, ew: 4, eb: 1.8, eo: .42 });
+    const [dx, dy] = [short(nearX - farX), short(nearY - farY)];
+    const outline = `M${farX} ${farY}v${long * .5}c0 ${long * .66} ${dx} ${long * .8} ${dx} ${dy}V${short(nearY)}Z`;
+    const { tones, edge } = flap % 2 ? FLAPS.white : { tones: ['#ffbdd6', '#ff97c0'], edge: '#c24e86' };
+    return ink.soft(outline, { fill: ink.linear(0, farY, 0, nearY + long, tones), edge, ew: 4, eb: 1.8, eo: .42 });
   });
   return ink.soft(
     between([174, 108], [174, 260]),
@@ -67,15 +68,15 @@ function canopy(ink: Ink): string {
     ink.glow(96, 190, 90, 50, '#fffbea', .9) + shape(between(eaves, lower(eaves, 26)), DEEP, .25, ink.blur(5)),
   ) +
     solid(ink, box(168, 104, 8, 102, 3), PAINT.cream, { side: true, ew: 3 }) + flaps.join('') +
-    solid(ink, between([188, 99], [188, 112]), HONEY, { ew: 4, fill: ink.linear(90, 106, 93, 128, [HONEY.hi, HONEY.a, HONEY.b]) });
+    solid(ink, between([188, 99], [188, 112]), WOOD, { ew: 4, fill: ink.linear(90, 106, 93, 128, [WOOD.hi, WOOD.a, WOOD.b]) });
 }
 
 /** A reel of ribbon, standing on x, y. Only for show, so it stays pale. */
 const reel = (ink: Ink, [x, y]: Point, size: number, ribbon: Cloth): string =>
   group(
-    pool(ink, 0, 1, 17, 6, .4, DEEP) + solid(ink, ellipse(0, -1, 12, 4), HONEY) +
-      solid(ink, box(-9, -19, 18, 19, 4), ribbon, { side: true }) + solid(ink, ellipse(0, -19, 12, 4), HONEY) +
-      shape(ellipse(0, -19.4, 3, 1.1), HONEY.d, .7),
+    pool(ink, 0, 1, 17, 6, .4, DEEP) + solid(ink, ellipse(0, -1, 12, 4), WOOD) +
+      solid(ink, box(-9, -19, 18, 19, 4), ribbon, { side: true }) + solid(ink, ellipse(0, -19, 12, 4), WOOD) +
+      shape(ellipse(0, -19.4, 3, 1.1), WOOD.d, .7),
     place(x, y, 0, size),
   );
 
@@ -84,7 +85,7 @@ function steps(ink: Ink): string {
   const fanShadows = FANS.map(({ x = 0, y = 0 }) => pool(ink, x, y + 19, 48, 7, .5, DEEP)).join('');
   const stars = [164, 138, 108].map((x, index) => {
     const [, y] = along([186, 348], x);
-    return gold(ink, star(x, y, 5.5 + index), y - 8, y + 8, { ew: 2.4, eb: 1 });
+    return gilded(ink, star(x, y, 5.5 + index), { top: y - 8, bottom: y + 8, ew: 2.4, eb: 1 });
   }).join('');
   return canopy(ink) + fans + fanShadows + tulle + reel(ink, [150, 275], .8, PAINT.mint) + reel(ink, [58, 336], 1.1, PAINT.lilac) +
     reel(ink, [30, 362], 1.25, PAINT.sun) + bands + stars;
@@ -96,10 +97,10 @@ function rail(ink: Ink): string {
   const post = (x: number) => {
     const [, foot] = along(corner, x);
     const [, top] = along(lower(corner, -11), x);
-    return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), HONEY, { side: true }) +
-      gold(ink, ellipse(x, top, 3), top - 3, top + 3, { ew: 2, eb: .8 });
+    return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), WOOD, { side: true }) +
+      gilded(ink, ellipse(x, top, 3), { top: top - 3, bottom: top + 3, ew: 2, eb: .8 });
   };
-  return shape(between([185, 323], [185, 325.6], 60), HONEY.b) + [184, 164, 138, 108, 74].map(post).join('');
+  return shape(between([185, 323], [185, 325.6], 60), WOOD.b) + [184, 164, 138, 108, 74].map(post).join('');
 }
 
 single({ _142: [steps, FURNITURE.steps] });

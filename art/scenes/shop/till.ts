@@ -1,6 +1,7 @@
 /** The machine on the cash desk that takes the card, and the shadow at the desk's foot. */
 import { single } from '../../kit/cut.ts';
 import type { Cloth, Ink } from '../../kit/ink.ts';
+import { FLOOR_SHADE } from './paint.ts';
 import { box, BRIGHT, PAINT, pool, rounded, shape, solid } from '../../kit/solid.ts';
 
 const CASE: Cloth = { hi: '#8d97d8', a: '#5a64ad', b: '#3d4584', d: '#1f2450' };
@@ -23,5 +24,5 @@ const front = (ink: Ink): string => {
 single({
   _152: [front, null, [112, 56]],
   _153: [body, null, [112, 56]],
-  Bitmap7: [(ink) => pool(ink, 160, 26, 158, 24, .4, '#3f8c98'), null, [320, 52]],
+  Bitmap7: [(ink) => pool(ink, 160, 26, 158, 24, .4, FLOOR_SHADE), null, [320, 52]],
 });

@@ -1,7 +1,8 @@
-/** The set of the costume play, in stage points: a painted jungle with a waterfall, the boards before it, and its rocks. */
+/** The set of the costume play, in stage points: a painted jungle with a waterfall, and the boards before it. */
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
+import { type Cloth, ellipse, faint, type Ink, onBothSides, type Point, smooth, taper } from '../../kit/ink.ts';
 import { cast, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { FOOTLIGHTS } from './frame.ts';
 import { DEEP, FAR, flower, GRASS, MIDDLE, NEAR, PINK, type Round, thicket, tuft, YELLOW } from './plants.ts';
 const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
 const HEARTWOOD: Cloth = { hi: '#f0cfa2', a: '#dfb280', b: '#c89562', d: '#7d4c30' };
@@ -12,8 +13,6 @@ const [LEFT, RIGHT, BOTTOM] = [36, 764, 480];
 /** Where the painted ground ends and the boards begin. */
 const BOARDS = 322;
 
-const onBothSides = (left: string): string => left + group(left, 'translate(800 0) scale(-1 1)');
-
 function sky(ink: Ink): string {
   const cloud = ([x, y, radius]: Round) =>
     [[-.9, .2, .5], [-.25, -.1, .72], [.5, .1, .56], [1.05, .3, .36]]
@@ -22,7 +21,7 @@ function sky(ink: Ink): string {
       )
       .join('');
   return rect(LEFT, 0, RIGHT - LEFT, BOARDS, ink.linear(0, 30, 0, 260, ['#7fd0ee', '#b4e8f2', '#eaf9dc'])) +
-    ink.glow(400, 190, 220, 110, '#ffffff', .7) + `<g opacity=".85">${cloud([300, 104, 24]) + cloud([512, 92, 20])}</g>`;
+    ink.glow(400, 190, 220, 110, '#ffffff', .7) + faint(cloud([300, 104, 24]) + cloud([512, 92, 20]), .85);
 }
 
 function waterfall(ink: Ink): string {
@@ -80,7 +79,7 @@ function boards(ink: Ink): string {
       even([along(from, BOARDS), along(from, BOTTOM)], 1.8, '#96553c', .36) +
       even([along(from, joint), along(to, joint)], 1.3, '#96553c', .24);
   });
-  const footlights = Array.from({ length: 9 }, (_, i) => ink.glow(64 + i * 84, 452, 46, 26, '#fff0a0', .8));
+  const footlights = FOOTLIGHTS.map((x) => ink.glow(x, 452, 46, 26, '#fff0a0', .8));
   return rect(LEFT, BOARDS - 10, RIGHT - LEFT, BOTTOM, ink.linear(0, BOARDS, 0, 460, ['#cf966e', '#e8b88a', '#f0c898'])) + planks.join('') +
     ink.glow(400, 412, 300, 70, '#fff4cc', .8) + footlights.join('');
 }
