@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
-import { LINES } from '../src/characters/speech/lines.ts';
+import { type Line, LINES } from '../src/characters/speech/lines.ts';
 import { ShowLevelUp } from '../src/controller/level-up.ts';
 import '../src/game.ts';
 import type { Part, Place } from '../src/kit/definition.ts';
@@ -57,7 +57,7 @@ test('whoever speaks, and whichever way they face, their words can be read', () 
       if (typeof part.of !== 'string' || part.name === 'mia2') continue;
       const flipped = mirrored !== mirrors(part);
       if (part.of !== 'h4copy4') visit(part.of, flipped, `${way} ${part.of}`);
-      else if (flipped !== !!LINES[part.frame ?? 0]?.reversed) unreadable.add(`${way}: line ${part.frame}`);
+      else if (flipped !== !!Object.values<Line | null>(LINES)[part.frame ?? 0]?.reversed) unreadable.add(`${way}: line ${part.frame}`);
     }
   };
   for (const level of ['Step1', 'Step2', 'Step3', 'Step4']) visit(level, false, level);

@@ -11,8 +11,11 @@ export const repeated = <Value>(times: number, every: number, keys: Keys<Value>,
   );
 
 /** To and fro between two values, turning on these frames. */
-export const alternating = <Value>(turns: readonly number[], first: Value, second: Value): Record<number, Value> =>
-  Object.fromEntries(turns.map((frame, i) => [frame, i % 2 ? second : first]));
+export const alternating = <const First, const Second>(
+  turns: readonly number[],
+  first: First,
+  second: Second,
+): Record<number, First | Second> => Object.fromEntries(turns.map((frame, i) => [frame, i % 2 ? second : first]));
 
 /** One value during the spans, and another after each of them: a mouth that talks, eyes that shut. */
 export const inSpans = <Value>(spans: readonly Span[], during: Value, between: Value): Record<number, Value> =>

@@ -1,6 +1,7 @@
 /** The pop-up that ends a level: Pimsy in her finished costume, framed, and the ways on. */
 import { costumeBody, HANDS_AND_HEAD, stand } from '../characters/pimsy/costume/bodies.ts';
 import { frontEyes } from '../characters/pimsy/front-eyes.ts';
+import { MOUTH } from '../characters/pimsy/mouths.ts';
 import { outline } from '../kit/drawing.ts';
 import { define, type Drawn, picture } from '../library/define.ts';
 import { lettering } from '../library/lettering.ts';
@@ -11,7 +12,7 @@ const CHEERING = stand({ head: 3, left: [20, 70], right: [22, 76] });
 /** She throws out her arms. */
 const pimsy = costumeBody({
   layers: [...HANDS_AND_HEAD, 'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs'],
-  rest: { ...CHEERING, eyes: { ...CHEERING.eyes, of: 'Babyst4happycopy2yurty' }, mouth: { ...CHEERING.mouth, frame: 7 } },
+  rest: { ...CHEERING, eyes: { ...CHEERING.eyes, of: 'Babyst4happycopy2yurty' }, mouth: { ...CHEERING.mouth, frame: MOUTH.laughing } },
 });
 const figure = (pimsy.parts as Drawn[]).map((part) => within({ x: 155, y: 160, scale: 0.5 }, part));
 const FRAME: Drawn = { of: 'RTT3ET', x: -6.6, y: -10.5, scale: [0.52, 0.509] };

@@ -10,6 +10,7 @@ import { poseSheet } from '../../library/sheets.ts';
 import { type Act, act, type Body, body, type Figure } from '../figure.ts';
 import { type Arm, reach } from '../reach.ts';
 import { eye, type EyeLook, laughingEye, WORRIED } from './eyes.ts';
+import { FRONT_MOUTH, MOTHERS_MOUTH } from './mouths.ts';
 
 /** Where the two eyes meet. */
 const EYES = { x: 0, y: -74.1 } as const;
@@ -33,7 +34,7 @@ export const frontMother = {
     forearmRight: { of: 'mh3bv', frame: 0, ...right.lower },
     handLeft: { of: 'mh4ff', frame: 2, ...HAND_LEFT },
     forearmLeft: { of: 'mh1fecopy', frame: 0, ...left.lower },
-    mouth: { of: 'mouthmcopyssds', frame: 4, x: -.3, y: -61.8, scale: .289 },
+    mouth: { of: 'mouthmcopyssds', frame: FRONT_MOUTH.closed, x: -.3, y: -61.8, scale: .289 },
     eyeLeft: { of: 'moeyesdown_frunt_leftside_1', ...EYES },
     eyeRight: { of: 'moeyesdown_frunt_Rightside_1', ...EYES },
     face: { of: 'momf', x: 0, y: -60.6 },
@@ -58,7 +59,7 @@ const OPEN_EYES = { of: 'moeyes', x: EYES.x, y: -76.4 } as const;
 export const AHEAD = { eyeLeft: OPEN_EYES } as const;
 /** A laugh that reaches her eyes. */
 export const LAUGHING = {
-  mouth: { of: 'mouthmcopy', frame: 7 },
+  mouth: { of: 'mouthmcopy', frame: MOTHERS_MOUTH.laughing },
   eyeLeft: { of: 'momLeftEyeLaughing' },
   eyeRight: { of: 'momRightEyeLaughing' },
 } as const;
@@ -140,9 +141,9 @@ define({
   }),
 
   mouthmcopyssds: poseSheet(5, {
-    0: { of: '_72_1', x: -22, y: -5.3, scale: .444 },
-    3: { of: '_115', centred: true, x: 1.1, y: 5.4, scale: .44 },
-    4: { of: '_72_1', x: -21.4, y: -5.1, scale: .434 },
+    [FRONT_MOUTH.smiling]: { of: '_72_1', x: -22, y: -5.3, scale: .444 },
+    [FRONT_MOUTH.open]: { of: '_115', centred: true, x: 1.1, y: 5.4, scale: .44 },
+    [FRONT_MOUTH.closed]: { of: '_72_1', x: -21.4, y: -5.1, scale: .434 },
   }),
 
   moeyes: { parts: [{ of: 'Bmomeye1fa', x: -9.9, y: .6, scale: .319 }, { of: 'Bmomeye1f', x: 9.9, y: .6, scale: .319, mirror: true }] },

@@ -10,6 +10,7 @@ import { poseSheet } from '../../library/sheets.ts';
 import { type Body, body, type Figure, type Sway } from '../figure.ts';
 import { arm, AT_EASE } from './arms.ts';
 import { eye, type EyeLook, laughingEye, loweredEye } from './eyes.ts';
+import { MOTHERS_MOUTH } from './mouths.ts';
 
 const CHIN = [2.3, -89.7] as const;
 const EYES = { x: 11.2, y: -155.5, scale: .926 } as const;
@@ -18,7 +19,7 @@ const [near, far] = [arm('near', AT_EASE.near), arm('far', AT_EASE.far)];
 /** Near is her left side in the picture, far the right one, which is turned away. */
 export const mother = {
   parts: {
-    mouth: { of: 'mouthmcopy', frame: 0, x: 12.5, y: -114, scale: .807, turn: 1.9 },
+    mouth: { of: 'mouthmcopy', frame: MOTHERS_MOUTH.closed, x: 12.5, y: -114, scale: .807, turn: 1.9 },
     farEye: { of: 'mom_eye_01down_Leftside', ...EYES },
     nearEye: { of: 'mom_eye_01downRightside', ...EYES },
     face: { of: 'motherfacecopy', x: CHIN[0], y: CHIN[1], pivot: [2.2, 63.7], scale: .882, turn: -1.5 },
@@ -60,7 +61,11 @@ export const loweredEyes = (right: number) =>
   [loweredEye(35, BLINK, { ...NEAR_EYE, right }), loweredEye(35, BLINK, { ...FAR_EYE, right })] as const;
 
 /** What a body's `rest` needs for a laugh that reaches her eyes. */
-export const LAUGHING = { mouth: { frame: 7 }, nearEye: { of: 'momNearEyeLaughing' }, farEye: { of: 'momFarEyeLaughing' } } as const;
+export const LAUGHING = {
+  mouth: { frame: MOTHERS_MOUTH.laughing },
+  nearEye: { of: 'momNearEyeLaughing' },
+  farEye: { of: 'momFarEyeLaughing' },
+} as const;
 
 /** Trunk and arms rise together. */
 export const heave = (by: number): Sway<MotherPart> =>
@@ -94,16 +99,12 @@ define({
   momFarEyeLaughing: laughingEye(FAR_EYE),
 
   mouthmcopy: poseSheet(8, {
-    0: { of: '_72_1', centred: true, x: 1.1, y: 5.4, scale: .444 },
-    1: { of: '_137', centred: true, x: 1.1, y: 5.4, scale: .445 },
-    /** Listening. */
-    3: { of: '_179', centred: true, x: 1.1, y: 5.4, scale: .375 },
-    /** Talking, wider open. */
-    4: { of: '_137', centred: true, x: 1.1, y: 6.4, scale: [.52, .58] },
-    /** Busy, or thinking. */
-    5: { of: '_58', centred: true, x: 1.1, y: 5.4, scale: .437 },
-    /** Laughing. */
-    7: { of: '_113', centred: true, x: 1.1, y: 6.4, scale: .57 },
+    [MOTHERS_MOUTH.closed]: { of: '_72_1', centred: true, x: 1.1, y: 5.4, scale: .444 },
+    [MOTHERS_MOUTH.open]: { of: '_137', centred: true, x: 1.1, y: 5.4, scale: .445 },
+    [MOTHERS_MOUTH.listening]: { of: '_179', centred: true, x: 1.1, y: 5.4, scale: .375 },
+    [MOTHERS_MOUTH.wide]: { of: '_137', centred: true, x: 1.1, y: 6.4, scale: [.52, .58] },
+    [MOTHERS_MOUTH.busy]: { of: '_58', centred: true, x: 1.1, y: 5.4, scale: .437 },
+    [MOTHERS_MOUTH.laughing]: { of: '_113', centred: true, x: 1.1, y: 6.4, scale: .57 },
   }),
 
   /** The near hand. In both sheets the wrist is at the origin and the fingers point down. */

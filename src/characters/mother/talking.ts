@@ -1,27 +1,17 @@
 /** How the mother talks in all levels: one hand lifted, her head swaying once a second, her mouth moving. */
 import type { Place } from '../../kit/definition.ts';
-import type { Change } from '../figure.ts';
+import { alternating, repeated } from '../../library/keys.ts';
 import { AT_EASE, type Held } from './arms.ts';
+import { MOTHERS_MOUTH } from './mouths.ts';
 import { type Posed, posed, type Stance } from './posed.ts';
 
 /** The far arm lifted sideways, its hand open. */
 const LIFTED: Held = { wrist: [96, -20], turn: -122 };
 
-const MOUTH: Readonly<Record<number, Change>> = {
-  5: 1,
-  11: 0,
-  17: 1,
-  23: 0,
-  29: 4,
-  35: 0,
-  41: 4,
-  47: 0,
-  53: 4,
-  59: 0,
-  65: 4,
-  71: 0,
-  77: 4,
-  83: 0,
+/** She opens her mouth wider as she gets going. */
+const TALK = {
+  ...alternating([5, 11, 17, 23], MOTHERS_MOUTH.open, MOTHERS_MOUTH.closed),
+  ...repeated(5, 12, { 0: MOTHERS_MOUTH.wide, 6: MOTHERS_MOUTH.closed }, 29),
 };
 /** The first swing takes 11 frames, each later one 12. */
 const SWING = 12;
@@ -43,7 +33,7 @@ export function talking(frames: number, { rest, near = AT_EASE.near, far = LIFTE
   const stances: Record<number, Partial<Stance>> = { 0: { ...upright, far: from } };
   for (let i = 1; i * SWING <= frames; i++) stances[i * SWING - 1] = i % 2 ? swayed : upright;
   if (to) stances[frames - 1] = { ...upright, far: to };
-  const mouth = Object.fromEntries(Object.entries(MOUTH).filter(([frame]) => +frame < frames - 1));
+  const mouth = Object.fromEntries(Object.entries(TALK).filter(([frame]) => +frame < frames - 1));
   return posed({ frames, rest: { farHand: { frame: 3 }, ...rest }, stances, looks: { mouth }, ...more });
 }
 

@@ -1,6 +1,7 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
 import { act, type Body, body, type Figure, type Pose, type Sway, type Worn } from '../figure.ts';
+import { MOUTH } from './mouths.ts';
 
 /** The origin lies at the mouth; right and left are the picture's. */
 export const FRONT = {
@@ -11,7 +12,7 @@ export const FRONT = {
     forearmRight: { of: 'hand', frame: 1, x: 61.7, y: 71.6, turn: 8, pivot: [-.1, -26.7], mirror: true },
     eyeLeft: { of: 'EyefrontblinkLeftside_', x: 4.3, y: -56.9, scale: 1.387 },
     eyeRight: { of: 'EyefrontblinkRightside_', x: 4.3, y: -56.9, scale: 1.387 },
-    mouth: { of: 'Babymouth01_1', frame: 1, x: -1.9, y: -4.3, scale: .966 },
+    mouth: { of: 'Babymouth01_1', frame: MOUTH.closed, x: -1.9, y: -4.3, scale: .966 },
     face: { of: 'Babyface1', frame: 6, x: 0, y: -81.5, scale: .966 },
     dress: { of: 'swimdress01', x: -.1, y: 64.4, scale: .99 },
     torso: { of: 'c_body_1', x: -4.1, y: 41.4, scale: [1.172, 1.051] },
@@ -99,7 +100,7 @@ export const CLAP = {
     forearmRight: { turn: 98.3, scale: [1, 1.142] },
     forearmLeft: { turn: -103.6, scale: [1, 1.257] },
     eyeLeft: { of: 'Eyefrontblink' },
-    mouth: { frame: 7, scale: [.966, .801] },
+    mouth: { frame: MOUTH.laughing, scale: [.966, .801] },
   },
   beat: [5, 10],
   sway: {
@@ -120,19 +121,19 @@ const MOODS = {
   normal: { layers: NORMAL, sway: SWAYS.calm },
   /** Carried about: only her eyes move. */
   still: { layers: NORMAL },
-  happy: { layers: RISING, rest: { mouth: { frame: 7 } }, sway: SWAYS.rising },
+  happy: { layers: RISING, rest: { mouth: { frame: MOUTH.laughing } }, sway: SWAYS.rising },
   tense: {
     layers: RISING,
-    rest: { eyeLeft: { of: 'Babyst4tense_Rightside_T2' }, eyeRight: { of: 'Babyst4tense_Leftside_T1' }, mouth: { frame: 0 } },
+    rest: { eyeLeft: { of: 'Babyst4tense_Rightside_T2' }, eyeRight: { of: 'Babyst4tense_Leftside_T1' }, mouth: { frame: MOUTH.tense } },
     sway: { ...SWAYS.rising, forearmLeft: 1, forearmRight: 1 },
   },
   sobbing: {
     layers: RISING.filter((part) => part !== 'eyeRight'),
-    rest: { eyeLeft: { of: 'EyefrontblinkRightside_sobbing' }, mouth: { frame: 0, scale: [1.014, 1.036] } },
+    rest: { eyeLeft: { of: 'EyefrontblinkRightside_sobbing' }, mouth: { frame: MOUTH.tense, scale: [1.014, 1.036] } },
     beat: [11, 22],
     sway: SWAYS.sobbing,
   },
-  laugh: { layers: RISING, rest: { mouth: { frame: 7, scale: .95 } }, beat: [5, 10], sway: SWAYS.laughing },
+  laugh: { layers: RISING, rest: { mouth: { frame: MOUTH.laughing, scale: .95 } }, beat: [5, 10], sway: SWAYS.laughing },
   clap: CLAP,
 } satisfies Record<string, Body<FrontPart>>;
 
@@ -171,7 +172,7 @@ export const CRYING_EYES = { of: 'Babycryexpression', x: 3.5, y: -57.2, scale: 1
 export const CRY = {
   frames: 17,
   rest: {
-    mouth: { frame: 4 },
+    mouth: { frame: MOUTH.crying },
     handRight: { frame: 3, x: 60, y: 20, turn: 74 },
     handLeft: { frame: 3, x: -60, y: 20, turn: -74 },
     forearmRight: { frame: 4, turn: 178, pivot: RAISED_ELBOW },

@@ -2,6 +2,7 @@
 import { circle, draw, type Outline, type Paint } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
+import { MOUTH } from './mouths.ts';
 
 /** The middles of her eyes. What is drawn for the one on the picture's right is mirrored for the other. */
 export const LIDS = [{ x: -37.3, y: -48.9, mirror: true }, { x: 36.8, y: -48.9 }] as const;
@@ -77,22 +78,31 @@ const ROUND: Lips = { wide: 10.4, corners: 0, top: -10.6, bottom: 14 };
 define({
   /** Her mouths with lipstick, frame for frame. */
   paintedMouth: poseSheet(18, {
-    0: closed({ wide: 11, corners: 3.4, top: -6.4, bottom: 6, parting: 'M-11.4 3.8Q-7 -1.6 -3.4 -.6Q0 -2.4 3.4 -.6Q7 -1.6 11.4 3.8' }),
-    1: SMILING,
-    4: around(4, [-2.2, 1.04], { wide: 19, corners: 10, top: -13, bottom: 16 }),
-    5: around(5, [-1.8, 1.24], ROUND),
-    7: around(7, [1.3, 1], LAUGHING),
-    8: around(8, [.3, 1.09], { wide: 15, corners: -4.4, top: -4.2, bottom: 14.4 }),
-    10: around(10, [-4.1, .93], LAUGHING),
-    15: [{ of: 'Babymouth01_1', frame: 15, x: .4, y: 3.6, scale: [.55, .42] }, closed({ wide: 8.4, corners: -.6, top: -6.6, bottom: 8.6 })],
-    16: around(16, [-2.2, 1], ROUND),
+    [MOUTH.tense]: closed({
+      wide: 11,
+      corners: 3.4,
+      top: -6.4,
+      bottom: 6,
+      parting: 'M-11.4 3.8Q-7 -1.6 -3.4 -.6Q0 -2.4 3.4 -.6Q7 -1.6 11.4 3.8',
+    }),
+    [MOUTH.closed]: SMILING,
+    [MOUTH.crying]: around(MOUTH.crying, [-2.2, 1.04], { wide: 19, corners: 10, top: -13, bottom: 16 }),
+    [MOUTH.scared]: around(MOUTH.scared, [-1.8, 1.24], ROUND),
+    [MOUTH.laughing]: around(MOUTH.laughing, [1.3, 1], LAUGHING),
+    [MOUTH.open]: around(MOUTH.open, [.3, 1.09], { wide: 15, corners: -4.4, top: -4.2, bottom: 14.4 }),
+    [MOUTH.roaring]: around(MOUTH.roaring, [-4.1, .93], LAUGHING),
+    [MOUTH.kissing]: [
+      { of: 'Babymouth01_1', frame: MOUTH.kissing, x: .4, y: 3.6, scale: [.55, .42] },
+      closed({ wide: 8.4, corners: -.6, top: -6.6, bottom: 8.6 }),
+    ],
+    [MOUTH.round]: around(MOUTH.round, [-2.2, 1], ROUND),
   }),
   /** Follows the lipstick's three strokes. */
   mouthBeingPainted: {
     frames: 64,
     parts: [
       { ...SMILING, alpha: 0, glide: { 20: {}, 63: { alpha: 1, ease: .5 } } },
-      { of: 'Babymouth01_1', frame: 1, glide: { 46: {}, 63: { alpha: 0 } } },
+      { of: 'Babymouth01_1', frame: MOUTH.closed, glide: { 46: {}, 63: { alpha: 0 } } },
     ],
   },
 });

@@ -2,6 +2,7 @@
 import type { PictureId } from '../../../art/list.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { poseSheet } from '../../library/sheets.ts';
+import { MOUTH } from './mouths.ts';
 
 /** A picture about its own middle. */
 const pose = (of: PictureId, scale: Drawn['scale'], place: Omit<Drawn, 'of'> = {}): Drawn => ({ of, centred: true, scale, ...place });
@@ -12,15 +13,15 @@ export const FOREARM = pose('_77', [.679, .81], { y: -5.6 });
 /** From the front. */
 define({
   Babymouth01_1: poseSheet(18, {
-    0: pose('_92', .456),
-    1: pose('_80', .443),
-    4: pose('_90', .447),
-    5: pose('_491', .495),
-    7: pose('_91', .669),
-    8: pose('_204', .459),
-    10: pose('_110', .441),
-    15: pose('_325_', .455),
-    16: pose('_203', .297),
+    [MOUTH.tense]: pose('_92', .456),
+    [MOUTH.closed]: pose('_80', .443),
+    [MOUTH.crying]: pose('_90', .447),
+    [MOUTH.scared]: pose('_491', .495),
+    [MOUTH.laughing]: pose('_91', .669),
+    [MOUTH.open]: pose('_204', .459),
+    [MOUTH.roaring]: pose('_110', .441),
+    [MOUTH.kissing]: pose('_325_', .455),
+    [MOUTH.round]: pose('_203', .297),
   }),
   c_finger_1: poseSheet(19, {
     0: pose('_9', .537, { mirror: true, turn: 20.5 }),
@@ -55,6 +56,7 @@ define({
 
 /** Turned to one side. */
 define({
+  /** In the order of `SIDE_MOUTH`. */
   leaps34: poseSheet(6, [pose('_13', .442), pose('_18', .453), pose('_17', .461), pose('_19', .449), pose('_22', .458), pose('_21', .448)]),
   bpaw_1: poseSheet(19, {
     0: pose('_9', .465),

@@ -1,5 +1,6 @@
 /** How Pimsy stands and feels, turned to one side: one body for each mood, in whatever she wears. */
 import type { Body } from '../figure.ts';
+import { SIDE_MOUTH } from './mouths.ts';
 import { SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart } from './side.ts';
 
 const { calm, watching, worried, crying, clapping } = SIDE_LAYERS;
@@ -9,14 +10,14 @@ export const SIDE_MOODS = {
   lookmom: { layers: calm, rest: SIDE_FACES.lookmom, beat: [11, 23], sway: SIDE_SWAYS.calm },
   watch: {
     layers: watching,
-    rest: { ...sideEyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: { frame: 1 } },
+    rest: { ...sideEyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: { frame: SIDE_MOUTH.laughing } },
     sway: SIDE_SWAYS.watching,
   },
   tense: { layers: worried, rest: SIDE_FACES.tense, sway: SIDE_SWAYS.watching },
   sobbing: { layers: worried, rest: SIDE_FACES.sobbing, beat: [9, 19], sway: SIDE_SWAYS.sobbing },
   laugh: {
     layers: worried,
-    rest: { mouth: { frame: 1 } },
+    rest: { mouth: { frame: SIDE_MOUTH.laughing } },
     beat: [6, 12],
     sway: {
       tilt: 3.2,
@@ -36,7 +37,7 @@ export const SIDE_MOODS = {
     rest: {
       eyeFar: { of: 'Eye02copy', frame: 0, x: -56.2, y: -50.3, scale: [.795, .964], skew: [-8.1, -5.3] },
       eyeNear: { of: 'Eye01copy', frame: 0, x: 15.2, y: -51.9, scale: [.956, 1.017] },
-      mouth: { frame: 2, scale: [1.336, 1.173] },
+      mouth: { frame: SIDE_MOUTH.crying, scale: [1.336, 1.173] },
       handNear: { frame: 1, x: 73, y: 32.8, skew: [-66.2, -66.2] },
       handFar: { frame: 1, x: -71.8, y: 47.3, skew: [66.9, -113.1], pivot: [-.5, -13.5] },
       forearmNear: { x: 45.1, y: 84.2, skew: [-135.3, -136.1] },
@@ -58,7 +59,7 @@ export const SIDE_MOODS = {
   clap: {
     layers: clapping,
     rest: {
-      mouth: { frame: 5, x: -19.7, scale: [1.336, 1.173] },
+      mouth: { frame: SIDE_MOUTH.wide, x: -19.7, scale: [1.336, 1.173] },
       handNear: { frame: 9, x: 10.3, y: 45.9, scale: 1.222, skew: [135.9, -44.1] },
       handFar: { frame: 5, x: -30, y: 55.2, scale: 1.045, skew: [91.1, -88.9], pivot: [-.5, -13.5] },
       forearmNear: { x: 49.7, y: 86.7, scale: [1.036, 1.4], skew: [125.4, -53.8] },

@@ -1,6 +1,7 @@
 /** Pimsy turned to the picture's left, in her everyday dress: her parts at rest, and the ways in which she sways. */
 import type { ClipName } from '../../library/names.ts';
 import { type Body, body, type Figure, type Sway } from '../figure.ts';
+import { SIDE_MOUTH } from './mouths.ts';
 
 /** The far side is that of the smaller eye, toward which she looks. */
 export const SIDE = {
@@ -8,7 +9,7 @@ export const SIDE = {
     eyeFar: { of: 'Eyebkink001', x: -57.6, y: -49.7, scale: [.907, .967], skew: [-9.1, -6.2] },
     eyeNear: { of: 'Eyeblink002', x: 17.4, y: -51.7, scale: [1.043, 1.017], skew: [1.9, -178.1] },
     hair: { of: 'bhair03', x: -5.2, y: -99.5, scale: [1.082, .938], skew: [-8.2, 172.2], pivot: [.2, .1] },
-    mouth: { of: 'leaps34', frame: 0, x: -19.2, y: -9.7, scale: [1.403, 1.232], skew: [16.9, -165] },
+    mouth: { of: 'leaps34', frame: SIDE_MOUTH.closed, x: -19.2, y: -9.7, scale: [1.403, 1.232], skew: [16.9, -165] },
     face: { of: 'baby_face', x: -1.5, y: -73.6, scale: [1.56, 1.52], turn: 1.5 },
     handNear: { of: 'bpaw_1', frame: 0, x: 43.5, y: 114.3, scale: [1.204, 1.173], skew: [18.9, -161.1], pivot: [-.5, -13.5] },
     forearmNear: { of: 'bhand1', frame: 3, x: 56, y: 71.1, scale: [1.094, 1.211], skew: [9.1, -170.1], pivot: [-.2, -24.9] },
@@ -90,6 +91,6 @@ export const sideEyes = (far: ClipName, near: ClipName) => ({ eyeFar: { of: far 
 /** Faces that several bodies make. */
 export const SIDE_FACES = {
   lookmom: sideEyes('Eyebkinklookmom1', 'Eyeblinklookmom2'),
-  tense: { ...sideEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), mouth: { frame: 3 } },
-  sobbing: { ...sideEyes('Eyebkinksobbing', 'Eyeblinksobbing1'), mouth: { frame: 3, scale: [1.455, 1.278] } },
+  tense: { ...sideEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1'), mouth: { frame: SIDE_MOUTH.sad } },
+  sobbing: { ...sideEyes('Eyebkinksobbing', 'Eyeblinksobbing1'), mouth: { frame: SIDE_MOUTH.sad, scale: [1.455, 1.278] } },
 } satisfies Record<string, Body<SidePart>['rest']>;

@@ -1,6 +1,6 @@
 /** The speech bubble: each frame is one spoken line, which a talking clip holds or switches to. */
 import type { Key, Place } from '../../kit/definition.ts';
-import { define } from '../../library/define.ts';
+import { define, type Drawn } from '../../library/define.ts';
 import { lettering } from '../../library/lettering.ts';
 import { type Line, LINES } from './lines.ts';
 
@@ -21,12 +21,19 @@ const picture = ({ bubble: [x, y, across, down] = [73.3, -15.8, 1.66, 1.68], fli
   skew: [0, flipped ? 180 : 0],
 });
 
-const spoken = LINES.flatMap((line, frame) => (line ? [{ line, frame }] : []));
+export type LineName = Exclude<keyof typeof LINES, 'unused'>;
+export const frameOf = (line: LineName): number => Object.keys(LINES).indexOf(line);
+
+/** The bubble with one line in it, as a part of a talking clip. */
+export const speech = (line: LineName, place: Omit<Drawn, 'of' | 'frame'>): Drawn => ({ of: 'h4copy4', frame: frameOf(line), ...place });
+
+const lines = Object.values<Line | null>(LINES);
+const spoken = lines.flatMap((line, frame) => (line ? [{ line, frame }] : []));
 
 define({
   textbox: { parts: [{ of: '_118', x: -96.4, y: -55.1, scale: 0.664 }] },
   h4copy4: {
-    frames: LINES.length,
+    frames: lines.length,
     parts: [
       ...spoken.map(({ line, frame }) => ({ ...words(line), on: frame })),
       {

@@ -1,9 +1,11 @@
 /** What Pimsy dreams of before the television: herself as a peacock. */
 import { costumeBody, HANDS_AND_HEAD, stand } from '../../characters/pimsy/costume/bodies.ts';
 import { eyeAt, TRIM } from '../../characters/pimsy/costume/pieces.ts';
+import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { circle, draw } from '../../kit/drawing.ts';
+import { appearing } from '../../library/arriving.ts';
 import { define, type Drawn } from '../../library/define.ts';
-import { within } from '../../library/places.ts';
+import { place, within } from '../../library/places.ts';
 
 /** In her dream the skirt is all loose strips, which flare out from the waist, the middle ones in front. */
 const STRIPS = Array.from({ length: 15 }, (_, strip): Drawn => {
@@ -15,7 +17,7 @@ const HEM = TRIM.hem.map(([x, y]): Drawn => ({ of: 'PECOCKPcopy', x, y: 160 + y 
 const PROUD = stand({ left: [16, 50], right: [16, 50] });
 const peacock = costumeBody({
   layers: [...HANDS_AND_HEAD, ...HEM, ...STRIPS, 'dress', 'armLeft', 'armRight', 'legs'],
-  rest: { ...PROUD, eyes: { frame: 0 }, mouth: { frame: 7 } },
+  rest: { ...PROUD, eyes: { frame: 0 }, mouth: { frame: MOUTH.laughing } },
 });
 
 const blush = (x: number): Drawn => ({ of: 'chickglow', x, y: -30, scale: .67, filter: { box: [-12, -12, 24, 24], blur: [15, 15] } });
@@ -31,14 +33,7 @@ define({
   /** The dream grows into view. */
   h3copy2: {
     frames: 15,
-    parts: [{
-      of: 'h4copy',
-      x: 2.8,
-      y: 34.2,
-      scale: .478,
-      alpha: 0,
-      glide: { 14: { x: -30, y: -1.3, pivot: [-.4, .3], scale: 1, alpha: 1 } },
-    }],
+    parts: [appearing(place('h4copy', 2.8, 34.2, .478), [0, 14], { x: -30, y: -1.3, pivot: [-.4, .3], scale: 1 })],
   },
   h4copy: {
     parts: [

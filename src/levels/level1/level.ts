@@ -2,8 +2,7 @@
 import { moveTo } from '../../controller/hints.ts';
 import { defineLevel } from '../../controller/levels.ts';
 import { pressable } from '../../controller/stages.ts';
-import { game, sounds } from '../../controller/state.ts';
-import { stopSound } from '../../shell/sounds.ts';
+import { game, hush } from '../../controller/state.ts';
 import { type Level1Labels, showHint, showMHint, type Step1 } from './cast.ts';
 import { hand } from './hand.ts';
 import { hideNameWhileCarrying, nameItem } from './item-names.ts';
@@ -69,5 +68,5 @@ defineLevel<Step1, Level1Labels>(1, {
   },
 
   pointerMoved: nameItem,
-  left: () => stopSound(sounds.mallSND),
+  left: () => hush('mallSND'),
 });

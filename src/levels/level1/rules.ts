@@ -5,8 +5,7 @@
 import { moveTo } from '../../controller/hints.ts';
 import type { Drop, Pick, Tap } from '../../controller/levels.ts';
 import { blank, hide, pressable, spots } from '../../controller/stages.ts';
-import { game, sounds } from '../../controller/state.ts';
-import { playSound, stopSound } from '../../shell/sounds.ts';
+import { game, hush, sound } from '../../controller/state.ts';
 import { type Level1Labels, showMHint, type Step1, step1 } from './cast.ts';
 
 /** Presses that take something up. */
@@ -150,8 +149,8 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
     closes: ['dropbag'],
     go: { mom4: 'happy', pimsy4: 'happy' },
     then() {
-      playSound('MomLaugh');
-      sounds.laughSND = playSound('LaughSound', true);
+      sound('MomLaugh');
+      sound('LaughSound', 'laughSND', true);
     },
   },
 ];
@@ -175,7 +174,7 @@ export const taps: readonly Tap<Step1, Level1Labels>[] = [
     press: 'btnIcon',
     go: { pimsy1: 'normal' },
     then(stage) {
-      stopSound(sounds.highlightSND);
+      hush('highlightSND');
       game.pimsyHintCalled = false;
       game.isClickable = true;
       stage.mouseEnabled = false;
@@ -229,6 +228,6 @@ export function setScreen(): void {
   game.responseTime = 0;
   game.busy = true;
   showMHint('h_asklist');
-  stopSound(sounds.mallSND);
-  sounds.mallSND = playSound('MallSound', true);
+  hush('mallSND');
+  sound('MallSound', 'mallSND', true);
 }

@@ -2,7 +2,7 @@
 import { circle, outline } from '../../kit/drawing.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import { foremost, place, shownOn } from '../../library/places.ts';
-import { named } from './cast.ts';
+import { finish, named } from './cast.ts';
 import { setScreen } from './rules.ts';
 import { COUNTER, FITTINGS, ROOM } from './shop.ts';
 
@@ -51,10 +51,7 @@ define({
     frames: 12,
     labels: { lastplay: SHOP },
     scripts: {
-      [SHOP](me) {
-        me.stop();
-        setScreen();
-      },
+      [SHOP]: finish(() => setScreen()),
     },
     parts: [
       ...foremost('Step1hand', ...loads),

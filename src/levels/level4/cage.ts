@@ -45,6 +45,8 @@ export const cageWith = (door: 'shut' | 'open', ...inside: readonly Drawn[]) => 
 /** Turned to where her friends come from. */
 export const pimsyInside = (of: ClipName): Drawn => place(of, 0, -4, .404, { mirror: true });
 
+/** The states that have no label. */
+export const CAGE_STATE = { shut: 0, open: 1, withPimsy: 2 } as const;
 const STANDING: Frames = [0, 9];
 
 define({

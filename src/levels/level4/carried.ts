@@ -1,4 +1,5 @@
 /** Who hangs under the pointer in level 4, and Layla's toy. */
+import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { bothArms } from '../../characters/puppet/bones.ts';
 import type { Rig } from '../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../library/define.ts';
@@ -36,7 +37,7 @@ define({
   Symbol213: stillPimsy(),
   Symbol214: still(HUNTER, SLY),
   Symbol215: still(LIAM, SOBBING),
-  Symbol216: stillPimsy({ eyes: { of: 'Eyefrontblinkcopy3' }, mouth: { frame: 0 } }),
+  Symbol216: stillPimsy({ eyes: { of: 'Eyefrontblinkcopy3' }, mouth: { frame: MOUTH.tense } }),
 });
 
 /** Held by the waist, so that the finger leaves the face free. */

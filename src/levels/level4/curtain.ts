@@ -1,15 +1,13 @@
 /** The curtain opens the play, closes after the first act, and opens again on the hunter's camp. */
-import { moveTo } from '../../controller/hints.ts';
 import { apply } from '../../controller/rules.ts';
 import { blank } from '../../controller/stages.ts';
 import { game, sound } from '../../controller/state.ts';
 import { define, type Drawn } from '../../library/define.ts';
-import { BUBBLES } from './camp.ts';
-import { showOHint, step4 } from './cast.ts';
+import { askAt } from './asking.ts';
+import { CAGE_STATE } from './cage.ts';
+import { finish, send, step4 } from './cast.ts';
 
-const CLOSED = 0;
-const OPEN = 1;
-export const CLOSING = 2;
+export const CURTAIN = { closed: 0, open: 1, closing: 2 } as const;
 /** Frames that the drapes take, either way. */
 const SLIDE = 24;
 
@@ -35,8 +33,8 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [
       ...drapes(ASIDE),
-      { of: 'curtain1', name: 'incurtain', on: CLOSED },
-      { of: 'curtain1close', name: 'incurtain_1', on: CLOSING },
+      { of: 'curtain1', name: 'incurtain', on: CURTAIN.closed },
+      { of: 'curtain1close', name: 'incurtain_1', on: CURTAIN.closing },
     ],
   },
 
@@ -44,12 +42,11 @@ define({
     frames: 53,
     scripts: {
       0: (me) => me.stop(),
-      52(me) {
-        me.stop();
+      52: finish(() => {
         game.curtainCount++;
         if (game.curtainCount === 1) beginThePlay();
         if (game.curtainCount === 2) afterCurtainOpen();
-      },
+      }),
     },
     parts: sliding(SHUT, ASIDE),
   },
@@ -57,12 +54,11 @@ define({
   curtain1close: {
     frames: SLIDE + 1,
     scripts: {
-      [SLIDE](me) {
-        me.stop();
+      [SLIDE]: finish(() => {
         game.interval = true;
         game.startCount = 0;
         afterCurtainClose();
-      },
+      }),
     },
     parts: sliding(ASIDE, SHUT),
   },
@@ -71,7 +67,7 @@ define({
 function beginThePlay(): void {
   sound('JungleSound', 'jungleSND', true);
   game.busy = false;
-  step4().curtain.gotoAndStop(OPEN);
+  send({ curtain: CURTAIN.open });
 }
 
 /** Behind the curtain the friends leave, and the camp is set up. */
@@ -82,14 +78,13 @@ function afterCurtainClose(): void {
   apply(stage, {
     away: [...leaving, 'rock1'],
     show: ['rock2'],
-    go: { cage: 0, pimsy3: 'sobbing', liam3: 'Expnormalnet', curtain: CLOSED },
+    go: { cage: CAGE_STATE.shut, pimsy3: 'sobbing', liam3: 'Expnormalnet', curtain: CURTAIN.closed },
   });
 }
 
 function afterCurtainOpen(): void {
-  const { liam3, ohint } = step4();
+  const { liam3 } = step4();
   sound('SobSound', 'sobbingSND', true);
   game.currentFriend = liam3;
-  moveTo(ohint, ...BUBBLES.liam);
-  showOHint('h_opencage');
+  askAt('liamOnGuard', 'h_opencage');
 }

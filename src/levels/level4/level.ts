@@ -1,11 +1,11 @@
 /** Level 4: the play on stage, with all of Pimsy's friends. */
-import { flip, moveTo } from '../../controller/hints.ts';
+import { flip } from '../../controller/hints.ts';
 import { defineLevel } from '../../controller/levels.ts';
 import { blank, type Child, child, hide, type HitArea, pressable, spots } from '../../controller/stages.ts';
-import { game, sounds } from '../../controller/state.ts';
-import { playSound } from '../../shell/sounds.ts';
-import { BUBBLES } from './camp.ts';
-import { type Level4Labels, showHint, showOHint, type Step4 } from './cast.ts';
+import { game, sound } from '../../controller/state.ts';
+import { askAt, type BubblePlace } from './asking.ts';
+import { type Level4Labels, showHint, type Step4 } from './cast.ts';
+import { CURTAIN } from './curtain.ts';
 import { hand } from './hand.ts';
 import { drops, picks, taps } from './rules.ts';
 
@@ -21,15 +21,16 @@ const hitAreas: { readonly [area in HitArea]?: readonly Child<Step4>[] } = {
 };
 
 /** Who does an act, and where the bubble stands that asks for it. Akito's is turned, since he stands at the far right. */
-const acts: Record<string, readonly [friend: Child<Step4>, x: number, y: number]> = {
-  h_jasfloor: ['jas1', 360, 112],
-  h_laylafloor: ['layla1', 282, 104],
-  h_miafloor: ['mia1', 524, 122],
-  h_jfloor: ['jas3', ...BUBBLES.jas],
-  h_jkfloor: ['jake2', ...BUBBLES.jake],
-  h_akfloor: ['akito2', ...BUBBLES.akito],
+const acts: Record<string, readonly [friend: Child<Step4>, place: BubblePlace]> = {
+  h_jasfloor: ['jas1', 'jasAtHome'],
+  h_laylafloor: ['layla1', 'laylaAtHome'],
+  h_miafloor: ['mia1', 'miaAtHome'],
+  h_jfloor: ['jas3', 'jas'],
+  h_jkfloor: ['jake2', 'jake'],
+  h_akfloor: ['akito2', 'akito'],
 };
 
+/** Ticks until the curtain opens. */
 const FIRST_OPENING = 60;
 const NEXT_OPENING = 55;
 
@@ -99,10 +100,9 @@ defineLevel<Step4, Level4Labels>(4, {
     count: 'totalToyCount2',
     most: 6,
     ask(demand, stage, previous) {
-      const [friend, x, y] = acts[demand]!;
+      const [friend, place] = acts[demand]!;
       if (demand === 'h_akfloor' || previous === 'h_akfloor') flip(stage.ohint);
-      moveTo(stage.ohint, x, y);
-      showOHint(demand as Level4Labels['ohint']);
+      askAt(place, demand as Level4Labels['ohint']);
       game.currentFriend = child(stage, friend);
     },
     finished(count, { ohint, layla3 }) {
@@ -113,8 +113,7 @@ defineLevel<Step4, Level4Labels>(4, {
       if (count === 5) {
         game.busy = true;
         if (game.currentDemand === 'h_akfloor') flip(ohint);
-        moveTo(ohint, ...BUBBLES.layla);
-        showOHint('h_lfloor');
+        askAt('layla', 'h_lfloor');
         game.currentFriend = layla3;
       }
     },
@@ -125,10 +124,10 @@ defineLevel<Step4, Level4Labels>(4, {
     if (!game.startHint && game.startCount >= FIRST_OPENING) game.startHint = true;
     else if (game.interval && game.startCount >= NEXT_OPENING) {
       game.interval = false;
-      curtain.gotoAndStop(0);
+      curtain.gotoAndStop(CURTAIN.closed);
     } else return;
     game.startCount = 0;
     curtain.incurtain.gotoAndPlay(1);
-    sounds.audienceSND = playSound('AudienceSound');
+    sound('AudienceSound', 'audienceSND');
   },
 });

@@ -1,8 +1,7 @@
 /** Jas and Mia perform as a pair, in either order. When both have been seen, they fly home together. */
-import { moveTo } from '../../controller/hints.ts';
-import { game, hush, sounds } from '../../controller/state.ts';
-import { playSound } from '../../shell/sounds.ts';
-import { showHint, showOHint, step4 } from './cast.ts';
+import { game, hush, sound } from '../../controller/state.ts';
+import { askAt } from './asking.ts';
+import { send, showHint, step4 } from './cast.ts';
 
 type Stand = readonly [x: number, y: number, scale: number];
 
@@ -18,40 +17,36 @@ export const seenFrom = ([fromX, fromY, own]: Stand, [x, y, scale]: Stand) => ({
 });
 
 export function flyHome(): void {
-  const { jas2, mia1 } = step4();
-  sounds.eagleSND = playSound('EagleSound', true);
-  jas2.gotoAndStop('goback');
-  mia1.gotoAndStop('fly');
+  const { mia1 } = step4();
+  sound('EagleSound', 'eagleSND', true);
+  send({ jas2: 'goback', mia1: 'fly' });
   mia1.flymia.gotoAndPlay('continuefly');
 }
 
 /** Mia has spoken: she waits for Jas, if Jas is still in her seat. */
 export function afterMiaDiag(): void {
-  const { jas1, jas2, mia1, ohint } = step4();
+  const { jas1, jas2 } = step4();
   if (jas2.currentLabel !== 'blank') {
-    sounds.FlamingoSND = playSound('FlamingoSound', true);
+    sound('FlamingoSound', 'FlamingoSND', true);
     return flyHome();
   }
-  moveTo(ohint, 360, 112);
-  showOHint('h_jasfloor');
-  mia1.gotoAndStop('normal1');
+  askAt('jasAtHome', 'h_jasfloor');
+  send({ mia1: 'normal1' });
   game.currentFriend = jas1;
 }
 
 /** Jas has landed. The pair counts as one act, and the next one is asked for without a draw. */
 export function afterJasGo(): void {
-  const { jas1, jas2, ohint, pimsy1 } = step4();
+  const { jas1 } = step4();
   hush('eagleSND', 'FlamingoSND');
   game.totalToyCount2++;
   game.busy = true;
   if (game.laylaActDone) showHint('h_askfloor');
   else {
-    moveTo(ohint, 282, 104);
-    showOHint('h_laylafloor');
+    askAt('laylaAtHome', 'h_laylafloor');
   }
   game.currentFriend = jas1;
-  jas1.gotoAndStop('normal');
-  jas2.gotoAndStop('blank');
+  send({ jas1: 'normal', jas2: 'blank' });
   game.responseTime = 0;
-  pimsy1.gotoAndStop('normal');
+  send({ pimsy1: 'normal' });
 }

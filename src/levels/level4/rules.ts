@@ -7,9 +7,9 @@ import type { Drop, Effects, Pick, Tap } from '../../controller/levels.ts';
 import { apply } from '../../controller/rules.ts';
 import { type Child, child } from '../../controller/stages.ts';
 import { game, sound } from '../../controller/state.ts';
+import { CAGE_STATE } from './cage.ts';
 import type { Carried, Level4Labels, Step4 } from './cast.ts';
 
-const CAGE = { open: 1, withPimsy: 2 } as const;
 const AT_THE_BACK = ['layla1', 'jas1', 'akito1', 'mia1'] as const;
 const RALLIED = ['layla5', 'jas5', 'akito4', 'mia2'] as const;
 
@@ -34,7 +34,7 @@ export const picks: readonly Pick<Step4, Level4Labels>[] = [
 
   // His camp
   { ohint: 'h_clickpimsy', press: 'pimsyhit', ...lift('pimsy3', 'sadpimsy', 'cagehit'), hide: [] },
-  { ohint: 'h_rescuepimsy', press: 'pimsyhit', ...lift('cage', 'pimsy', 'droppimsy2'), go: { cage: CAGE.open } },
+  { ohint: 'h_rescuepimsy', press: 'pimsyhit', ...lift('cage', 'pimsy', 'droppimsy2'), go: { cage: CAGE_STATE.open } },
   { ohint: 'h_cageliam', press: 'lmhit', ...lift('liam3', 'sadliam', 'cagehit'), away: ['liam3'] },
 
   // The finale: three in any order, then Layla
@@ -113,7 +113,7 @@ export const drops: readonly Drop<Step4, Level4Labels>[] = [
   { ohint: 'h_pickall', ...setDown('dropall'), closes: ['dropall', 'pickall'], go: { jake1: 'peacocktalk', ...all(RALLIED, 'sad') } },
 
   // His camp
-  { ohint: 'h_clickpimsy', ...setDown('cagehit'), go: { cage: CAGE.withPimsy, liam3: 'sleeptalk' }, sound: ['DoorClose'] },
+  { ohint: 'h_clickpimsy', ...setDown('cagehit'), go: { cage: CAGE_STATE.withPimsy, liam3: 'sleeptalk' }, sound: ['DoorClose'] },
   { ohint: 'h_rescuepimsy', ...setDown('droppimsy2', { baby: 'pimsy4' }), go: { pimsy4: 'saythanks' } },
   {
     ohint: 'h_cageliam',
@@ -177,7 +177,7 @@ export const taps: readonly Tap<Step4, Level4Labels>[] = [
     },
   },
   { ohint: 'h_jkaskjas', press: 'jhit', on: ({ jas5 }) => jas5.jhit, go: { jas5: 'ansjk', jake1: 'normal' } },
-  { ohint: 'h_opencage', ...openCage, go: { cage: CAGE.open, liam3: 'Expnormalnet' }, next: { ohint: 'h_clickpimsy' } },
+  { ohint: 'h_opencage', ...openCage, go: { cage: CAGE_STATE.open, liam3: 'Expnormalnet' }, next: { ohint: 'h_clickpimsy' } },
   { ohint: 'h_asksleep', press: 'lmhit', on: ({ liam3 }) => liam3.lmhit, go: { liam3: 'sleep' } },
   { ohint: 'h_rope', press: 'jkhit', on: ({ jake2 }) => jake2.jkhit, go: { jake2: 'throwrope', cage: 'lookleft' } },
   { ohint: 'h_trunk', press: 'akhit', on: ({ akito2 }) => akito2.akhit, go: { akito2: 'movetrunk', jake2: 'lookakito' } },

@@ -3,12 +3,11 @@ import type { Box } from '../../../art/kit/ink.ts';
 import { type Act, act, type Figure, type Pose } from '../../characters/figure.ts';
 import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
 import { limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
-import { sounds } from '../../controller/state.ts';
+import { hush, sound } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { fitted } from '../../library/fitted.ts';
 import { turned } from '../../library/geometry.ts';
-import { playSound, stopSound } from '../../shell/sounds.ts';
 
 /** The mirror and the fist round its handle, upright, measured from her wrist. */
 export const MIRROR = {
@@ -127,10 +126,10 @@ define({
   bodyBabynormalapplylipstickcopy: {
     ...story(['grip', REFLECTION, 'mirror', ...HANDS, ...BODY, 'thighRight', 'thighLeft', SHADOW]),
     scripts: {
-      0: () => stopSound(sounds.laughSND),
-      [MERRY]: () => void (sounds.laughSND = playSound('LaughSound')),
+      0: () => hush('laughSND'),
+      [MERRY]: () => sound('LaughSound', 'laughSND'),
       [LAST](me) {
-        stopSound(sounds.laughSND);
+        hush('laughSND');
         me.gotoAndPlay(1);
       },
     },

@@ -1,5 +1,6 @@
 /** Pimsy on the instructions screen, in her finished costume: she stands still, shows the way with one arm, and blinks. */
 import { costumeBody, HANDS_AND_HEAD, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { define, type Drawn } from '../../library/define.ts';
 
 const SHOWING = stand({ head: 3, left: [-2, 22], right: [18, 70] });
@@ -8,6 +9,6 @@ const SHADOW: Drawn = { of: '_32', centred: true, y: 229, scale: [.8, .5] };
 define({
   bodyBabynormalwithfancopy: costumeBody({
     layers: [...HANDS_AND_HEAD, 'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs', SHADOW],
-    rest: { ...SHOWING, eyes: { ...SHOWING.eyes, of: 'Eyefrontblinkcopy5' }, mouth: { ...SHOWING.mouth, frame: 7 } },
+    rest: { ...SHOWING, eyes: { ...SHOWING.eyes, of: 'Eyefrontblinkcopy5' }, mouth: { ...SHOWING.mouth, frame: MOUTH.laughing } },
   }),
 });

@@ -1,8 +1,7 @@
 /** Pimsy's victory dance: start pose, two spins, a laugh, and again for as long as the screen is up. */
 import { DANCE_SPOT, endMusic, spins } from '../../characters/pimsy/costume/dance.ts';
-import { sounds } from '../../controller/state.ts';
+import { hush, sound } from '../../controller/state.ts';
 import { define } from '../../library/define.ts';
-import { playSound, stopSound } from '../../shell/sounds.ts';
 
 define({
   gfgfwin: {
@@ -10,13 +9,13 @@ define({
     scripts: {
       0() {
         endMusic();
-        stopSound(sounds.laughSND);
+        hush('laughSND');
       },
-      15: () => void (sounds.danceSND = playSound('DanceSound', true)),
+      15: () => sound('DanceSound', 'danceSND', true),
       39: endMusic,
-      40: () => void (sounds.laughSND = playSound('LaughSound')),
+      40: () => sound('LaughSound', 'laughSND'),
       77(me) {
-        stopSound(sounds.laughSND);
+        hush('laughSND');
         me.gotoAndPlay(1);
       },
     },

@@ -6,6 +6,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { type Body, body, type Figure, type Sway } from '../../figure.ts';
 import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
+import { MOUTH } from '../mouths.ts';
 import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';
 import { FOOT } from './pieces.ts';
@@ -160,7 +161,7 @@ const tense = (legs: readonly CostumePart[]): Body<CostumePart> => ({
     ...legs,
     'fan',
   ],
-  rest: { eyes: { of: 'Babyst4tense_Rightside_T2_Wid_De' }, mouth: { frame: 0 } },
+  rest: { eyes: { of: 'Babyst4tense_Rightside_T2_Wid_De' }, mouth: { frame: MOUTH.tense } },
   sway: SWAYS.tense,
 });
 
@@ -182,7 +183,7 @@ const sobbing = (
     'fan',
     ...legs,
   ],
-  rest: { eyes: { of: 'Babycrysobing__Rightside_Wid_De' }, mouth: { frame: 0, scale: [1.014, 1.036] }, ...rest },
+  rest: { eyes: { of: 'Babycrysobing__Rightside_Wid_De' }, mouth: { frame: MOUTH.tense, scale: [1.014, 1.036] }, ...rest },
   beat: [9, 18],
   sway: SWAYS.sobbing,
 });
@@ -194,7 +195,7 @@ const ARMS_OUT = stand({ head: -2, left: [22, 72], right: [24, 78] });
 
 const cheering = (before: readonly Drawn[], legs: readonly CostumePart[], fan: Partial<Drawn> = {}): Body<CostumePart> => ({
   layers: [...before, ...HANDS_AND_HEAD, 'skirt', 'dress', ...ARMS, ...legs, 'fan'],
-  rest: { ...ARMS_OUT, mouth: { ...ARMS_OUT.mouth, frame: 7, scale: [.966, .801] }, fan },
+  rest: { ...ARMS_OUT, mouth: { ...ARMS_OUT.mouth, frame: MOUTH.laughing, scale: [.966, .801] }, fan },
   beat: [5, 10],
   sway: SWAYS.laughing,
 });
@@ -204,7 +205,11 @@ export const AT_EASE = normal(['shinRight', 'shoeRight', 'footRight', 'shinLeft'
 
 /** After one breath presses go through her, to her hit area. */
 export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> => ({
-  ...costumeBody({ ...plan, rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: 7 }, ...plan.rest }, sway: SWAYS.happy }),
+  ...costumeBody({
+    ...plan,
+    rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: MOUTH.laughing }, ...plan.rest },
+    sway: SWAYS.happy,
+  }),
   scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
 });
 

@@ -1,8 +1,8 @@
 /** Pimsy claps three times in her finished costume, and then wants to dance. */
-import { game } from '../../../controller/state.ts';
-import { showHint } from '../../../levels/level3/cast.ts';
+import type { Labels } from '../../../controller/labels.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import { requests } from '../../../library/requests.ts';
 import type { Body } from '../../figure.ts';
 import { CLAP } from '../front.ts';
 import { costumeBody, type CostumePart, STANDING } from './bodies.ts';
@@ -58,11 +58,7 @@ define({
       times: 3,
       from: 0,
       to: 10,
-      then() {
-        showHint('h_askdance');
-        game.responseTime = 0;
-        game.currentBaby!.gotoAndStop('Expnormalshoe');
-      },
+      then: () => requests<Labels>().ask('h_askdance', 'Expnormalshoe'),
     }),
   },
 });

@@ -1,9 +1,9 @@
 /** Pimsy's dance: she sways, spins round twice, and again. */
-import { game, sounds } from '../../../controller/state.ts';
+import { game, hush, sound, sounds } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
 import { act } from '../../figure.ts';
+import { MOUTH } from '../mouths.ts';
 import { COSTUME, HANDS_AND_HEAD, stand, STANDING } from './bodies.ts';
 
 /** Arms spread like wings, one up and one down, and the other way round. */
@@ -25,7 +25,7 @@ define({
     layers: [...HANDS_AND_HEAD, 'dress', 'armRight', 'armLeft', 'fan', ...STANDING],
     rest: {
       ...UP,
-      mouth: { ...UP.mouth, frame: 7 },
+      mouth: { ...UP.mouth, frame: MOUTH.laughing },
       dress: { ...UP.dress, of: 'sleepingdresspatricNECK' },
       armRight: { ...UP.armRight, of: 'Babyhand01copy3' },
     },
@@ -60,7 +60,7 @@ export const spins = (whirl: Partial<Drawn> = {}): readonly ClipPart[] => [
 ];
 
 export function endMusic(): void {
-  stopSound(sounds.danceSND);
+  hush('danceSND');
   sounds.danceSND = null;
 }
 
@@ -78,15 +78,15 @@ define({
         endMusic();
         if (game.currentLevel === 4) game.danceCount++;
       },
-      15: () => void (sounds.danceSND = playSound('DanceSound', true)),
+      15: () => sound('DanceSound', 'danceSND', true),
       39(me) {
         if (game.currentLevel === 3) {
           endMusic();
-          sounds.laughSND = playSound('LaughSound');
+          sound('LaughSound', 'laughSND');
           leave(me, 'happy');
         } else if (game.currentLevel === 4 && game.danceCount >= 2 && game.currentBaby?.name === 'pimsy4') {
           endMusic();
-          stopSound(sounds.peacockSND);
+          hush('peacockSND');
           game.danceCount = 0;
           leave(me, 'savelife');
         }

@@ -1,8 +1,8 @@
 /** What the peacock costume is made of. Each piece is worn by many bodies, and some lie in the shop as well. */
 import { draw, rectangle } from '../../../kit/drawing.ts';
+import { landing } from '../../../library/arriving.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { bothHalves } from '../../../library/fitted.ts';
-import { landing } from '../../../library/landing.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 
 /** The picture of a feather eye lies on its side; this stands it up. */

@@ -1,28 +1,24 @@
 /** Pimsy's two speeches at the end of the play. */
-import { game, sounds } from '../../../controller/state.ts';
-import { showOHint } from '../../../levels/level4/cast.ts';
+import { showOHint } from '../../../controller/hints.ts';
+import type { Labels } from '../../../controller/labels.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import type { Place, Span } from '../../../kit/definition.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
+import { alternating } from '../../../library/keys.ts';
 import { act, type Sway } from '../../figure.ts';
+import { type LineName, speech } from '../../speech/bubble.ts';
+import { MOUTH } from '../mouths.ts';
 import { AT_EASE, COSTUME, type CostumePart, stance } from './bodies.ts';
 
 export const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
-export const [CLOSED, OPEN] = [1, 8];
 
 /** Her line, which comes up at one side while she leans over to the audience. */
-const bubble = (line: number, side: 'left' | 'right', from: number, to: number): Drawn => ({
-  of: 'h4copy4',
-  frame: line,
-  ...(side === 'left' ? { x: -110, mirror: true } : { x: 130 }),
-  y: -330,
-  scale: 1.35,
-  alpha: 0,
-  on: [from, to],
-  glide: { [from]: 'rest', [from + 10]: { alpha: 1 } },
-});
+const saying = (line: LineName, side: Place & Pick<Drawn, 'mirror'>, on: Span): Drawn =>
+  appearing(speech(line, { ...side, y: -330, scale: 1.35, on }), [on[0], on[0] + 10]);
 
-const talk = (): void => void (sounds.talkSND = playSound('TalkSound', true));
+const talk = (): void => sound('TalkSound', 'talkSND', true);
 
 /** The hands go with the words. */
 export const pose = (head: number, fan: number, left: number, right: number): Sway<CostumePart> => ({
@@ -34,8 +30,8 @@ const FURTHER = pose(6.2, 5.5, 40, 84);
 const BACK = pose(3.9, 1.3, 58, 58);
 const OVER = pose(-4.7, -.3, 86, 42);
 
-const inLevel4 = (act: () => void) => (): void => {
-  if (game.currentLevel === 4) act();
+const inLevel4 = (script: () => void) => (): void => {
+  if (game.currentLevel === 4) script();
 };
 const THANKED = 79;
 const UPRIGHT = 88;
@@ -44,11 +40,11 @@ define({
   bodyBabysaystothanks: {
     ...act(COSTUME, {
       frames: THANKED + 1,
-      layers: [bubble(24, 'left', 8, THANKED), ...AT_EASE.layers],
+      layers: [saying('thankYou', { x: -110, mirror: true }, [8, THANKED]), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 18: LEANING, 25: FURTHER, 34: FURTHER, 41: BACK, 50: BACK, 58: OVER, 66: OVER, 74: LEANING, [THANKED]: LEANING },
       looks: {
-        mouth: { 18: OPEN, 25: CLOSED, 34: OPEN, 41: CLOSED, 50: OPEN, 58: CLOSED, 66: OPEN, 74: CLOSED },
+        mouth: alternating([18, 25, 34, 41, 50, 58, 66, 74], MOUTH.open, MOUTH.closed),
         eyes: {
           25: { of: 'Eyefrontblinkcopy5' },
           34: { of: 'Eyefrontblinkcopy5', frame: 0 },
@@ -69,8 +65,8 @@ define({
         from: 19,
         to: THANKED,
         then() {
-          stopSound(sounds.talkSND);
-          showOHint('h_cageliam');
+          hush('talkSND');
+          showOHint<Labels>('h_cageliam');
           game.currentBaby!.gotoAndStop('normal');
         },
       }),
@@ -79,22 +75,22 @@ define({
   bodyBabysayssaveanimal: {
     ...act(COSTUME, {
       frames: UPRIGHT + 1,
-      layers: [bubble(25, 'right', 5, 80), ...AT_EASE.layers],
+      layers: [saying('saveAnimals', { x: 130 }, [5, 80]), ...AT_EASE.layers],
       rest: SPEAKING,
       poses: { 9: LEANING, 81: LEANING, [UPRIGHT]: 'rest' },
-      looks: { mouth: { 16: OPEN, 24: CLOSED, 31: OPEN, 40: CLOSED, 47: OPEN, 56: CLOSED, 63: OPEN, 69: CLOSED, 76: OPEN, 88: CLOSED } },
+      looks: { mouth: alternating([16, 24, 31, 40, 47, 56, 63, 69, 76, 88], MOUTH.open, MOUTH.closed) },
     }),
     labels: { continuetalk: 63 },
     scripts: {
       15: inLevel4(talk),
       ...counted({ count: 'talkCount', times: 2, from: 63, to: 80 }),
       63: inLevel4(() => game.talkCount++),
-      81: () => stopSound(sounds.talkSND),
+      81: () => hush('talkSND'),
       [UPRIGHT](me) {
         me.stop();
         if (game.currentLevel !== 4) return;
-        sounds.audienceSND = playSound('AudienceSound');
-        sounds.laughSND = playSound('LaughSound');
+        sound('AudienceSound', 'audienceSND');
+        sound('LaughSound', 'laughSND');
         game.currentBaby!.gotoAndStop('happy');
       },
     },

@@ -2,6 +2,7 @@
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { body, type Figure } from '../../figure.ts';
 import { standing } from '../../joints.ts';
+import { MOUTH } from '../mouths.ts';
 import { SIDE } from '../side.ts';
 import { COSTUME } from './bodies.ts';
 import { eyeAt, FEATHERS, FOOT } from './pieces.ts';
@@ -47,7 +48,7 @@ export const COSTUME_SIDE = {
     eyeFar: { ...SIDE.parts.eyeFar, of: 'Eyebkinkwatch' },
     eyeNear: { ...SIDE.parts.eyeNear, of: 'Eyeblinkwacth1' },
     hair: { of: 'bhair012copy', x: 8, y: -72, scale: [.97, 1.1] },
-    mouth: { of: 'paintedMouth', frame: 7, x: -21, y: -6, scale: [.86, .9], turn: 3 },
+    mouth: { of: 'paintedMouth', frame: MOUTH.laughing, x: -21, y: -6, scale: [.86, .9], turn: 3 },
     earringNear: { of: 'earringsASA', x: 72, y: 8, scale: 1.75 },
     face: SIDE.parts.face,
     earringFar: { of: 'earringsASA', x: -70, y: 20, scale: [1.3, 1.6], mirror: true },

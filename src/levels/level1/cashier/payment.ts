@@ -3,12 +3,11 @@
  * stands in the shop, so that a card changes hands on one and the same frame.
  */
 import { together } from '../../../characters/reach.ts';
-import { sounds } from '../../../controller/state.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import { type ClipPart, define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { stateClip } from '../../../library/states.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { showMHint, step1 } from '../cast.ts';
+import { finish, send, showMHint } from '../cast.ts';
 import { CARD_HAND, cardHand, cashierAct, cashierBody, type CashierPart, LAYERS } from './figure.ts';
 
 /** The cashier within her state clip, and the mother within the cashier's clips: both mirrored. */
@@ -85,12 +84,11 @@ define({
       looks: { cardHand: { 29: 1 } },
     }),
     scripts: {
-      43: () => void (sounds.swipeSND = playSound('SwipeSound')),
-      67: (me) => {
-        me.stop();
-        stopSound(sounds.swipeSND);
-        step1().cashier.gotoAndStop('givecard');
-      },
+      43: () => sound('SwipeSound', 'swipeSND'),
+      67: finish(() => {
+        hush('swipeSND');
+        send({ cashier: 'givecard' });
+      }),
     },
   },
 
@@ -104,12 +102,10 @@ define({
       looks: { cardHand: { 1: 0 } },
     }),
     scripts: {
-      25: (me) => {
-        me.stop();
+      25: finish(() => {
         showMHint('h_bag');
-        step1().mom4.gotoAndStop('normal');
-        step1().cashier.gotoAndStop(0);
-      },
+        send({ mom4: 'normal', cashier: 0 });
+      }),
     },
   },
 });

@@ -1,12 +1,15 @@
 /** Pimsy's side of the talk with her mother: she answers, cheers and laughs. */
 import { act, type Pose } from '../../../characters/figure.ts';
+import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { SIDE, SIDE_FACES, SIDE_LAYERS, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideMood } from '../../../characters/pimsy/side-moods.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { speech } from '../../../characters/speech/bubble.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { step1 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { send, step1 } from '../cast.ts';
 
 const { calm } = SIDE_LAYERS;
 
@@ -29,16 +32,7 @@ define({
       frames: 57,
       layers: calm,
       rest: SIDE_FACES.lookmom,
-      front: [{
-        of: 'h4copy4',
-        frame: 0,
-        x: -230.6,
-        y: -133.5,
-        mirror: true,
-        pivot: [-.4, .4],
-        alpha: 0,
-        glide: { 9: { alpha: .898 }, 10: { alpha: 1 } },
-      }],
+      front: [appearing(speech('peacockDecided', { x: -230.6, y: -133.5, mirror: true, pivot: [-.4, .4] }), [0, 10])],
       poses: {
         5: { to: { handFar: { x: -86.2, y: 87.8, skew: [38, -142] } } },
         9: { to: { handFar: { x: -93.1, y: 73.2, skew: [62, -118] } } },
@@ -58,21 +52,20 @@ define({
           to: { handFar: { x: -83.4, y: 47.6 }, forearmFar: { skew: [116.1, -63.1] }, armFar: { skew: [31.7, 26.1] } },
         },
       },
-      looks: { mouth: { 15: 4, 21: 0, 31: 4, 36: 0, 43: 4, 50: 0 }, handFar: { 10: 5 } },
+      looks: { mouth: alternating([15, 21, 31, 36, 43, 50], SIDE_MOUTH.open, SIDE_MOUTH.closed), handFar: { 10: 5 } },
     }),
     labels: { continuetalk: 11 },
     scripts: {
-      10: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      10: () => sound('TalkSound', 'talkSND', true),
       ...counted({
         count: 'talkCount',
         times: 4,
         from: 11,
         to: 56,
-        then: () => {
-          stopSound(sounds.talkSND);
+        then() {
+          hush('talkSND');
           game.responseTime = 0;
-          step1().mom1.gotoAndStop('think');
-          step1().pimsy1.gotoAndStop('lookmom');
+          send({ mom1: 'think', pimsy1: 'lookmom' });
         },
       }),
     },
@@ -84,7 +77,7 @@ define({
       frames: 31,
       layers: ['handFar', 'handNear', ...calm.filter((part) => part !== 'handFar' && part !== 'handNear')],
       rest: {
-        mouth: { frame: 1 },
+        mouth: { frame: SIDE_MOUTH.laughing },
         handFar: { frame: 3, x: -67.8, y: 41, scale: 1.029, skew: [-131.2, -131.2] },
         handNear: { frame: 3, x: 72.3, y: 38.5, skew: [131.1, -48.9] },
         forearmFar: { x: -62.3, y: 78.4, skew: [154.8, -24.4], pivot: [-2, -25.6] },
@@ -124,14 +117,14 @@ define({
       times: 3,
       from: 0,
       to: 30,
-      then: () => {
-        stopSound(sounds.hurraySND);
-        sounds.laughSND = playSound('LaughSound');
-        sounds.momlaughSND = playSound('MomLaugh');
-        step1().mom1.gotoAndStop('laugh');
+      then() {
+        hush('hurraySND');
+        sound('LaughSound', 'laughSND');
+        sound('MomLaugh', 'momlaughSND');
+        send({ mom1: 'laugh' });
         game.laughCount = 0;
         game.btnCome = true;
-        step1().pimsy1.gotoAndStop('laugh');
+        send({ pimsy1: 'laugh' });
       },
     }),
   },
@@ -144,13 +137,12 @@ define({
       12: (me) => {
         if (game.laughCount < 4) return;
         if (!game.btnCome) return me.gotoAndPlay(0);
-        stopSound(sounds.momlaughSND);
+        hush('momlaughSND');
         game.laughCount = game.responseTime = 0;
         game.pimsyHintCalled = true;
-        sounds.highlightSND = playSound('HighlightSound', true);
+        sound('HighlightSound', 'highlightSND', true);
         step1().btnIcon.visible = true;
-        step1().mom1.gotoAndStop('normal');
-        step1().pimsy1.gotoAndStop('normal');
+        send({ mom1: 'normal', pimsy1: 'normal' });
       },
     },
   },

@@ -1,16 +1,20 @@
 /** What the mother says: she asks Pimsy, and later proposes the trip to the costume shop. */
-import { grows, talking } from '../../../characters/mother/talking.ts';
-import { sounds } from '../../../controller/state.ts';
+import { talking } from '../../../characters/mother/talking.ts';
+import { frameOf, speech } from '../../../characters/speech/bubble.ts';
+import { sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { lettering } from '../../../library/lettering.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step1 } from '../cast.ts';
+import { place } from '../../../library/places.ts';
+import { send } from '../cast.ts';
+
+const GROWN = { x: 139, y: -162, scale: [.81, .78], pivot: [-.4, .4] } as const;
 
 define({
   momcomenormaltalk: {
     ...talking(72, {
-      front: [{ of: 'h4copy2', ...grows(11, { x: 145.7, y: -146.9, scale: .478 }, { x: 197.3, y: -176.7, scale: .9, pivot: [-.4, .3] }) }],
+      front: [appearing(place('h4copy2', 145.7, -146.9, .478), [0, 11], { x: 197.3, y: -176.7, scale: .9, pivot: [-.4, .3] })],
     }),
     labels: { continuetalk: 11 },
     scripts: counted({
@@ -18,10 +22,7 @@ define({
       times: 2,
       from: 11,
       to: 71,
-      then: () => {
-        step1().pimsy1.gotoAndStop('talkmom');
-        step1().mom1.gotoAndStop('normal');
-      },
+      then: () => send({ pimsy1: 'talkmom', mom1: 'normal' }),
     }),
   },
 
@@ -48,10 +49,8 @@ define({
   momcomenormaltalkcopy2: {
     ...talking(72, {
       front: [{
-        of: 'h4copy4',
-        frame: 2,
-        ...grows(11, { x: 80.3, y: -124.4, scale: .478 }, { x: 139, y: -162, scale: [.81, .78], pivot: [-.4, .4] }),
-        jump: { 35: { frame: 30 } },
+        ...appearing(speech('letsMakeCostumes', { x: 80.3, y: -124.4, scale: .478 }), [0, 11], GROWN),
+        jump: { 35: { frame: frameOf('letsGoShopping') } },
       }],
     }),
     labels: { continuetalk: 11, continuetalk1: 35 },
@@ -62,10 +61,9 @@ define({
         times: 2,
         from: 35,
         to: 71,
-        then: () => {
-          sounds.hurraySND = playSound('HurraySound');
-          step1().pimsy1.gotoAndStop('hurray');
-          step1().mom1.gotoAndStop('normal');
+        then() {
+          sound('HurraySound', 'hurraySND');
+          send({ pimsy1: 'hurray', mom1: 'normal' });
         },
       }),
     },

@@ -1,12 +1,12 @@
 /** Pimsy's mother at home: absent at first, then walking in, talking, thinking and laughing. */
+import { MOTHERS_MOUTH } from '../../../characters/mother/mouths.ts';
 import { posed } from '../../../characters/mother/posed.ts';
 import { BREATH, farEye, filling, heave, LAUGHING, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
-import { sounds } from '../../../controller/state.ts';
+import { hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { stateClip } from '../../../library/states.ts';
-import { stopSound } from '../../../shell/sounds.ts';
-import { step1 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 
 const AT = { x: -89.4, y: .3 };
 const SHADOW = { of: '_32', scale: [.541, .454] } as const;
@@ -31,11 +31,10 @@ define({
   Symbol196: {
     frames: 16,
     scripts: {
-      15: (me) => {
-        me.stop();
-        stopSound(sounds.apperSND);
-        step1().mom1.gotoAndStop('askpimsy');
-      },
+      15: finish(() => {
+        hush('apperSND');
+        send({ mom1: 'askpimsy' });
+      }),
     },
     parts: [
       { of: 'Symbol197', on: [0, 13], x: -402, glide: { 13: { x: 0 } } },
@@ -52,14 +51,14 @@ define({
     ...posed({
       frames: 22,
       layers: ['farHand', ...STANDING.filter((part) => part !== 'farHand')],
-      rest: { ...LOOKING_UP, mouth: { frame: 5 }, farHand: { of: 'handcopy2_1', frame: 10 } },
+      rest: { ...LOOKING_UP, mouth: { frame: MOTHERS_MOUTH.busy }, farHand: { of: 'handcopy2_1', frame: 10 } },
       stances: {
         0: { tilt: -3.2, nod: .8, near: { wrist: [2, 20], turn: -88 }, far: AT_CHIN },
         10: { tilt: 1.5, nod: 0, far: { ...AT_CHIN, wrist: [40, -63], turn: 140 } },
         21: { tilt: -3.2, nod: .8, far: AT_CHIN },
       },
     }),
-    scripts: counted({ count: 'thinkCount', times: 2, from: 0, to: 21, then: () => step1().mom1.gotoAndStop('goshopping') }),
+    scripts: counted({ count: 'thinkCount', times: 2, from: 0, to: 21, then: () => send({ mom1: 'goshopping' }) }),
   },
   handcopy2_1: { frames: 11, parts: [filling('_139', [135, 56], [-23, -9, 38, 48])] },
   mom_eye_01uprightside: nearEye({ gaze: [3, -3] }),

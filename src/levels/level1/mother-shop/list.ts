@@ -4,7 +4,7 @@ import { together } from '../../../characters/reach.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
-import { showHint, step1 } from '../cast.ts';
+import { finish, send, showHint } from '../cast.ts';
 import { hand, HAND_AT_REST } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
@@ -35,13 +35,12 @@ define({
       },
     }),
     scripts: {
-      76: (me) => {
-        me.stop();
+      76: finish(({ hint }) => {
         game.responseTime = 0;
-        moveTo(step1().hint, 278.15, 129.85);
+        moveTo(hint, 278.15, 129.85);
         showHint('h_elephant');
-        step1().mom2.gotoAndStop('normal');
-      },
+        send({ mom2: 'normal' });
+      }),
     },
   },
 });

@@ -1,7 +1,8 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
-import { AHEAD, frontBody, frontMother, type FrontPart, LAUGHING, ONE_EYED } from '../../../characters/mother/front.ts';
 import type { Sway } from '../../../characters/figure.ts';
 import { standing } from '../../../characters/joints.ts';
+import { AHEAD, frontBody, frontMother, type FrontPart, LAUGHING, ONE_EYED } from '../../../characters/mother/front.ts';
+import { FRONT_MOUTH } from '../../../characters/mother/mouths.ts';
 import { define } from '../../../library/define.ts';
 import { holding } from './arm.ts';
 
@@ -30,7 +31,7 @@ define({
     parts: [
       ...frontBody({
         layers: ['mouth', 'eyeLeft', 'face'],
-        rest: { ...AHEAD, mouth: { frame: 0 } },
+        rest: { ...AHEAD, mouth: { frame: FRONT_MOUTH.smiling } },
         beat: [10, 19],
         sway: { tilt: .8, head: [0, -.5] },
       }).parts,
@@ -66,7 +67,7 @@ define({
       'armLeft',
     ],
     rest: {
-      mouth: { frame: 3 },
+      mouth: { frame: FRONT_MOUTH.open },
       eyeLeft: { of: 'moeyesdown_fruntcryleftsidecopy' },
       eyeRight: { of: 'moeyesdown_fruntcry_Rightside' },
       ...holding('Left', { frame: 5, x: -4.4, y: -29, turn: 14 }),
@@ -117,7 +118,7 @@ define({
   }),
 
   /** The carried figure. */
-  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: 0 } } }),
+  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: FRONT_MOUTH.smiling } } }),
   /** She and Pimsy side by side. */
   both: {
     parts: [

@@ -1,11 +1,14 @@
 /** What the mother says in the shop: the necklace is too dear, and the costume comes off again. */
 import { frontAct } from '../../../characters/mother/front.ts';
+import { FRONT_MOUTH } from '../../../characters/mother/mouths.ts';
 import { together } from '../../../characters/reach.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { speech } from '../../../characters/speech/bubble.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { showHint, step1 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { send, showHint } from '../cast.ts';
 import { hand, HAND_AT_REST } from './arm.ts';
 
 /** One hand before her shoulder, wagging with her head. */
@@ -13,22 +16,11 @@ const NO = { x: -27, y: -36, turn: -12 };
 const NO_AGAIN = { x: -30, y: -35, turn: -24 };
 const LIFTED = { x: 42, y: -33, turn: 40 };
 
-const refused = counted({
-  count: 'talkCount',
-  times: 2,
-  from: 45,
-  to: 89,
-  then: () => {
-    step1().pimsy3.gotoAndStop('necklasegone');
-    step1().mom3.gotoAndStop('normal');
-  },
-});
-
 define({
   momfrontsaynoexpensive: {
     ...frontAct({
       frames: 90,
-      front: [{ of: 'h4copy4', frame: 3, x: 54.7, y: -66.6, scale: [.321, .316], alpha: 0, glide: { 8: { alpha: 1 } } }],
+      front: [appearing(speech('onlyPeacockPrints', { x: 54.7, y: -66.6, scale: [.321, .316] }), [0, 8])],
       rest: { handLeft: { frame: 3 } },
       poses: together(
         hand('Left', { 0: NO, 8: NO_AGAIN, 16: NO, 25: NO_AGAIN, 33: NO, 34: HAND_AT_REST.Left }),
@@ -58,35 +50,29 @@ define({
         handLeft: { 34: 2 },
         handRight: { 35: 1 },
         armRight: { 35: { of: 'mh6scopy3', frame: 0 } },
-        mouth: { 8: 3, 16: 4, 25: 3, 33: 4, 50: 3, 55: 4, 61: 3, 67: 4, 73: 3, 79: 4, 84: 3, 89: 4 },
+        mouth: alternating([8, 16, 25, 33, 50, 55, 61, 67, 73, 79, 84, 89], FRONT_MOUTH.open, FRONT_MOUTH.closed),
       },
     }),
     labels: { continuetalk: 45 },
     scripts: {
-      8: () => void (sounds.momnoSND = playSound('MomNoSound')),
-      ...refused,
-      89: (me) => {
-        stopSound(sounds.momnoSND);
-        refused[89]!(me);
-      },
+      8: () => sound('MomNoSound', 'momnoSND'),
+      ...counted({
+        count: 'talkCount',
+        times: 2,
+        from: 45,
+        to: 89,
+        ends: () => hush('momnoSND'),
+        then: () => send({ pimsy3: 'necklasegone', mom3: 'normal' }),
+      }),
     },
   },
 
   momtalkremovecloths: {
     ...frontAct({
       frames: 75,
-      front: [{
-        of: 'h4copy4',
-        frame: 6,
-        x: 110.9,
-        y: -63.5,
-        scale: [.487, .466],
-        pivot: [-.3, .5],
-        alpha: 0,
-        glide: { 11: { alpha: 1 } },
-      }],
+      front: [appearing(speech('removeCostume', { x: 110.9, y: -63.5, scale: [.487, .466], pivot: [-.3, .5] }), [0, 11])],
       poses: { 9: { tilt: 2, head: [0, -1.4], torso: .8, armLeft: .8, armRight: .8 }, 19: 'rest' },
-      looks: { mouth: { 25: 3, 33: 4, 39: 3, 47: 4, 53: 3, 60: 4, 66: 3 } },
+      looks: { mouth: alternating([25, 33, 39, 47, 53, 60, 66], FRONT_MOUTH.open, FRONT_MOUTH.closed) },
     }),
     labels: { continuetalk: 19 },
     scripts: counted({
@@ -94,11 +80,10 @@ define({
       times: 2,
       from: 19,
       to: 74,
-      then: () => {
+      then() {
         showHint('h_lionpimsy');
         game.responseTime = 0;
-        step1().pimsy2.gotoAndStop('Expnormallion');
-        step1().mom2.gotoAndStop('normal');
+        send({ pimsy2: 'Expnormallion', mom2: 'normal' });
       },
     }),
   },

@@ -3,13 +3,16 @@
  * the second shows her the peacock, of which she dreams until her mother comes in.
  */
 import { act, type Body } from '../../../characters/figure.ts';
+import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { SIDE, SIDE_FACES, SIDE_LAYERS, SIDE_SWAYS, sideBody, sideEyes, type SidePart } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { speech } from '../../../characters/speech/bubble.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { showHint, step1 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { ask, finish, send } from '../cast.ts';
 
 type Rest = NonNullable<Body<SidePart>['rest']>;
 
@@ -45,6 +48,8 @@ const WONDERING_LAYERS = [
   'legs',
 ] as const;
 
+const BUBBLE_GROWN = { x: -233.2, y: -113.1, scale: [1.44, 1.38], pivot: [-.4, .4] } as const;
+
 const sway = { beat: [11, 23], sway: SIDE_SWAYS.calm } as const;
 const REACH = {
   tilt: -1.9,
@@ -74,14 +79,14 @@ define({
     ...act(SIDE, { frames: 45, layers: calm, rest: AIMING, poses: { 12: REACH, 26: REACH, 36: 'rest' } }),
     scripts: {
       26: () => {
-        sounds.remoteSND = playSound('RemoteSound');
-        if (++game.remoteCount > 1) sounds.peacockSND = playSound('PeacockSound');
-        step1().tv.gotoAndStop(game.remoteCount === 1 ? 1 : 2);
+        sound('RemoteSound', 'remoteSND');
+        if (++game.remoteCount > 1) sound('PeacockSound', 'peacockSND');
+        send({ tv: game.remoteCount === 1 ? 1 : 2 });
       },
       44: (me) => {
         me.stop();
-        stopSound(sounds.remoteSND);
-        step1().pimsy1.gotoAndStop(game.remoteCount === 1 ? 'repeattalk' : 'watchtv');
+        hush('remoteSND');
+        send({ pimsy1: game.remoteCount === 1 ? 'repeattalk' : 'watchtv' });
         me.gotoAndStop(0);
       },
     },
@@ -90,36 +95,23 @@ define({
   Babysitnormaltvsayrepeat: {
     ...act(SIDE, {
       frames: 70,
-      layers: [
-        {
-          of: 'h4copy4',
-          frame: 26,
-          x: -135.5,
-          y: -70.3,
-          scale: .478,
-          mirror: true,
-          alpha: 0,
-          glide: { 10: { x: -233.2, y: -113.1, scale: [1.44, 1.38], pivot: [-.4, .4], alpha: 1 } },
-        },
-        ...calm,
-      ],
+      layers: calm,
+      front: [appearing(speech('boredOfCartoons', { x: -135.5, y: -70.3, scale: .478, mirror: true }), [0, 10], BUBBLE_GROWN)],
       rest: HOLDING,
-      poses: { 11: SIDE_SWAYS.calm, 23: 'rest', 34: SIDE_SWAYS.calm, 46: 'rest', 57: SIDE_SWAYS.calm, 69: 'rest' },
-      looks: { mouth: { 17: 4, 23: 0, 29: 4, 34: 0, 40: 4, 46: 0, 51: 4, 57: 0 } },
+      poses: alternating([11, 23, 34, 46, 57, 69], SIDE_SWAYS.calm, 'rest'),
+      looks: { mouth: alternating([17, 23, 29, 34, 40, 46, 51, 57], SIDE_MOUTH.open, SIDE_MOUTH.closed) },
     }),
     labels: { continuetalk: 23 },
     scripts: {
-      10: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      10: () => sound('TalkSound', 'talkSND', true),
       ...counted({
         count: 'talkCount',
         times: 3,
         from: 23,
         to: 69,
-        then: () => {
-          stopSound(sounds.talkSND);
-          showHint('h_change');
-          game.responseTime = 0;
-          game.currentBaby!.gotoAndStop('Expnormalremote');
+        then() {
+          hush('talkSND');
+          ask('h_change', 'Expnormalremote');
         },
       }),
     },
@@ -135,16 +127,16 @@ define({
   }),
 
   Babysitwatchtv: {
-    ...sideBody({ layers: calm, rest: { ...HOLDING, mouth: { frame: 4 } }, ...sway }),
+    ...sideBody({ layers: calm, rest: { ...HOLDING, mouth: { frame: SIDE_MOUTH.open } }, ...sway }),
     scripts: counted({
       count: 'watchCount',
       times: 2,
       from: 0,
       to: 23,
-      then: () => {
-        stopSound(sounds.peacockSND);
-        sounds.peacockSND = playSound('PeacockSound');
-        step1().pimsy1.gotoAndStop('think');
+      then() {
+        hush('peacockSND');
+        sound('PeacockSound', 'peacockSND');
+        send({ pimsy1: 'think' });
       },
     }),
   },
@@ -161,10 +153,10 @@ define({
       times: 2,
       from: 0,
       to: 16,
-      then: () => {
-        stopSound(sounds.peacockSND);
-        sounds.yesSND = playSound('YesSound');
-        step1().pimsy1.gotoAndStop('sayyes');
+      then() {
+        hush('peacockSND');
+        sound('YesSound', 'yesSND');
+        send({ pimsy1: 'sayyes' });
       },
     }),
   },
@@ -211,19 +203,16 @@ define({
           },
         },
       },
-      looks: { mouth: { 14: 5 } },
+      looks: { mouth: { 14: SIDE_MOUTH.wide } },
     }),
     scripts: {
-      22: (me) => {
-        me.stop();
-        stopSound(sounds.yesSND);
-        sounds.apperSND = playSound('AppearSound');
-        const { mom1, drag_remote, pimsy1 } = step1();
-        mom1.gotoAndStop('comein');
-        drag_remote.gotoAndStop(0);
-        sounds.laughSND = playSound('LaughSound', true);
-        pimsy1.gotoAndStop('laugh');
-      },
+      22: finish(() => {
+        hush('yesSND');
+        sound('AppearSound', 'apperSND');
+        send({ mom1: 'comein', drag_remote: 0 });
+        sound('LaughSound', 'laughSND', true);
+        send({ pimsy1: 'laugh' });
+      }),
     },
   },
 });

@@ -1,5 +1,6 @@
 /** Pimsy in the elephant costume: she swings its trunk, laughs with her mother, and waits for the lion. */
 import { act } from '../../../characters/figure.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define } from '../../../library/define.ts';
 import { thenAsk, thenLaugh } from './laughing.ts';
 import { ELEPHANT, stand, wearing } from './wearing.ts';
@@ -43,7 +44,7 @@ define({
       rest: {
         ...stand({ left: [-13, -30] }),
         eyes: { of: 'Eyefrontblinklookdown_1' },
-        mouth: { of: 'Babymouth01', frame: 7 },
+        mouth: { of: 'Babymouth01', frame: MOUTH.laughing },
         face: { of: 'Babyface1copy2' },
         trunk: { of: 'sund_1' },
       },

@@ -2,10 +2,9 @@
 import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { game } from '../../../controller/state.ts';
-import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define } from '../../../library/define.ts';
-import { ask, step1 } from '../cast.ts';
+import { ask, finish, send } from '../cast.ts';
 import { BODY, LEGS, stand } from './dress.ts';
 
 /** She holds the necklace up in her right fist, with its cord round her fingers, and lets it swing. */
@@ -38,7 +37,7 @@ define({
       0: () => void game.actionCount++,
       // Her mother says no, once; she goes on showing it meanwhile.
       24() {
-        if (game.actionCount === 2) step1().mom3.gotoAndStop('noneck');
+        if (game.actionCount === 2) send({ mom3: 'noneck' });
       },
     },
   },
@@ -51,11 +50,10 @@ define({
       poses: { 12: AWAY },
     }),
     scripts: {
-      12(me: Clip) {
-        me.stop();
-        step1().drag_necklase.gotoAndStop(0);
+      12: finish(() => {
+        send({ drag_necklase: 0 });
         ask('h_peckneck');
-      },
+      }),
     },
   },
 
@@ -72,10 +70,7 @@ define({
       looks: { eyeLeft: { 24: { of: 'Eyefrontblinklookanicopy' } } },
     }),
     scripts: {
-      82(me: Clip) {
-        me.stop();
-        ask('h_earring');
-      },
+      82: finish(() => ask('h_earring')),
     },
   },
 });

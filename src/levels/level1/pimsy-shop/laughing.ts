@@ -1,8 +1,7 @@
 /** After each costume's act Pimsy laughs with her mother, and then asks for what comes next. */
-import { game, type SoundName, sounds } from '../../../controller/state.ts';
+import { game, hush, sound, type SoundName } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { type Level1Labels, showHint, step1 } from '../cast.ts';
+import { ask, type Level1Labels, send } from '../cast.ts';
 
 interface Act {
   times: number;
@@ -20,10 +19,10 @@ export const thenLaugh = ({ times, to, voice, then }: Act) => counted({
   from: 0,
   to,
   then() {
-    stopSound(sounds[voice]);
-    sounds.laughSND = playSound('LaughSound', true);
-    sounds.momlaughSND = playSound('MomLaugh');
-    step1().mom2.gotoAndStop('laugh');
+    hush(voice);
+    sound('LaughSound', 'laughSND', true);
+    sound('MomLaugh', 'momlaughSND');
+    send({ mom2: 'laugh' });
     game.currentBaby!.gotoAndStop(then);
   },
 });
@@ -34,9 +33,7 @@ export const thenAsk = (hint: Level1Labels['hint'], then: string) => counted({
   from: 0,
   to: 10,
   then() {
-    game.responseTime = 0;
-    showHint(hint);
-    step1().mom2.gotoAndStop('normal');
-    game.currentBaby!.gotoAndStop(then);
+    send({ mom2: 'normal' });
+    ask(hint, then);
   },
 });

@@ -1,8 +1,9 @@
 /** Pimsy in the lion costume: she roars at her mother, laughs with her, and waits to be helped out of it. */
 import { act } from '../../../characters/figure.ts';
 import { FRONT } from '../../../characters/pimsy/front.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define } from '../../../library/define.ts';
-import { step1 } from '../cast.ts';
+import { send, step1 } from '../cast.ts';
 import { thenAsk, thenLaugh } from './laughing.ts';
 import { LION, stand, wearing } from './wearing.ts';
 
@@ -33,13 +34,13 @@ define({
         eyes: { of: 'Eyefrontblinklookmom' },
       },
       poses: { 4: ROAR, 14: ROAR, 23: 'rest' },
-      looks: { mouth: { 4: 10, 23: 1 } },
+      looks: { mouth: { 4: MOUTH.roaring, 23: MOUTH.closed } },
     }),
     scripts: {
       ...thenLaugh({ times: 2, to: 34, voice: 'lionSND', then: 'lionlaugh' }),
       23() {
         const { mom2 } = step1();
-        if (mom2.currentLabel === 'normal') mom2.gotoAndStop('scare');
+        if (mom2.currentLabel === 'normal') send({ mom2: 'scare' });
       },
     },
   },

@@ -1,6 +1,7 @@
 /** Pimsy looks at the costumes and thinks of one of her own, and in the end she is happy. */
 import { act, type Worn } from '../../../characters/figure.ts';
 import { FRONT, frontBody, type FrontPart, SWAYS } from '../../../characters/pimsy/front.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { game } from '../../../controller/state.ts';
 import type { Place } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
@@ -88,7 +89,7 @@ define({
       'torso',
       ...LEGS,
     ],
-    rest: { eyeLeft: { of: 'Eyefrontblink' }, mouth: { frame: 7, scale: [.966, .801] } },
+    rest: { eyeLeft: { of: 'Eyefrontblink' }, mouth: { frame: MOUTH.laughing, scale: [.966, .801] } },
     beat: [5, 10],
     sway: {
       tilt: 1.5,

@@ -1,6 +1,7 @@
 /** Pimsy dressed up as an animal: a figure for each costume, and the moods that both have. */
 import { type Body, body, type Figure, type Sway } from '../../../characters/figure.ts';
 import { FRONT } from '../../../characters/pimsy/front.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { stances } from '../../../characters/pimsy/stance.ts';
 import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
@@ -63,7 +64,7 @@ const arms = (upper: Sway<Part>['armLeft'], fore: Sway<Part>['armLeft']): Sway<P
   handRight: fore,
 });
 
-const WORRIED = { frame: 0 } as const;
+const WORRIED = { frame: MOUTH.tense } as const;
 /** What the face does, how long a breath takes, and how it moves her. */
 const MOODS = {
   normal: {
@@ -72,7 +73,7 @@ const MOODS = {
     sway: { tilt: 2.5, head: [1.5, 0], ...arms({ x: 1, turn: .7 }, { x: 1.5, turn: .7 }), trunk: { x: 1.8, turn: .8 } },
   },
   laugh: {
-    rest: { mouth: { frame: 7, scale: 1.06 } },
+    rest: { mouth: { frame: MOUTH.laughing, scale: 1.06 } },
     beat: [5, 10],
     sway: { tilt: 2.2, head: [0, -3], mouth: { scale: 1.14 }, ...arms(1.6, 1.6), trunk: 1.6 },
   },

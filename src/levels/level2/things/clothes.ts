@@ -1,8 +1,8 @@
 /** Skirt and top at each stage of the work: tulle strips under their band, the skirt on the table and on the stand, the top. */
 import { eyeAt } from '../../../characters/pimsy/costume/pieces.ts';
 import { draw, type Outline } from '../../../kit/drawing.ts';
+import { landing } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { landing } from '../../../library/landing.ts';
 import { shownOn } from '../../../library/places.ts';
 import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';

@@ -1,3 +1,4 @@
+/** All that the costume is made of and with, at each stage of the work. */
 import './clothes.ts';
 import './feather.ts';
 import './glue.ts';

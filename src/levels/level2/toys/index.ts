@@ -1,2 +1,3 @@
+/** Pimsy's bunny and her doll. */
 import './bunny.ts';
 import './doll.ts';

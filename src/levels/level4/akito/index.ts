@@ -1,3 +1,4 @@
+/** Akito, the elephant. */
 import './bodies.ts';
 import './tickle.ts';
 import './states.ts';

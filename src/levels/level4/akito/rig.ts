@@ -4,7 +4,7 @@ import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
 import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 
 export const AKITO_BOXES = {
@@ -93,7 +93,7 @@ const bones = {
   body: { of: 'Japni_shartcopy2', joint: [0, 140] },
   head: { of: 'japni_face', on: 'body', joint: NECK },
   eyes: { of: 'japni_eyes', on: 'head', joint: NECK },
-  mouth: { of: 'japni_lips', frame: LIPS.calm, ...MOUTH.front, joint: [0, -5], size: 1.1 },
+  mouth: { of: 'japni_lips', frame: LIPS.calm, ...MOUTH_AT.front, joint: [0, -5], size: 1.1 },
   ...trunk(),
   ...left,
   ...right,

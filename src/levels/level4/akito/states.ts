@@ -1,6 +1,6 @@
 /** All that Akito does, by label. The stage has four of him, one for each place that he takes. */
 import { define, type Drawn } from '../../../library/define.ts';
-import { step4 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { friendStates } from '../friends/states.ts';
 
@@ -10,10 +10,7 @@ define({
   akitocome: {
     frames: 16,
     scripts: {
-      15(me) {
-        me.stop();
-        step4().akito2.gotoAndStop('normal');
-      },
+      15: finish(() => send({ akito2: 'normal' })),
     },
     parts: hoppingIn({ of: 'Japni_normalcopy2' }, shadow, { from: -359, during: [0, 15], height: 14 }),
   },

@@ -3,7 +3,9 @@ import type { Box } from '../../../../art/kit/ink.ts';
 import type { MouthKind } from '../../../../art/kit/mouth.ts';
 import type { PictureId } from '../../../../art/list.ts';
 import type { Bone } from '../../../characters/puppet/rig.ts';
+import { type LineName, speech } from '../../../characters/speech/bubble.ts';
 import type { Span } from '../../../kit/definition.ts';
+import { appearing } from '../../../library/arriving.ts';
 import type { Drawn } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
 
@@ -28,14 +30,13 @@ export const MOUTH_BOXES: Readonly<Record<MouthKind, Box>> = {
 export const mouthsOf = <Id extends PictureId>(mouths: Readonly<Record<Id, MouthKind>>) => (id: Id): Drawn =>
   fitted(id, MOUTH_BOXES[mouths[id]]);
 
-/** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH.turned }`. */
-export const MOUTH = {
+/** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH_AT.turned }`. */
+export const MOUTH_AT = {
   front: { on: 'head', joint: [0, -1], pivot: [0, 0], size: 1.2 },
   turned: { on: 'head', joint: [-24, -4], pivot: [0, 0], size: [1.08, 1.18] },
 } as const satisfies Record<string, Omit<Bone, 'of'>>;
 
-export interface Speech extends Pick<Drawn, 'mirror'> {
-  line: number;
+interface Saying extends Pick<Drawn, 'mirror'> {
   x: number;
   y: number;
   scale: number;
@@ -47,12 +48,5 @@ export interface Speech extends Pick<Drawn, 'mirror'> {
 }
 
 /** The speech bubble, for `front`. */
-export const speech = ({ line, scale, grows: [from, grown], until, small = .75, ...place }: Speech): Drawn => ({
-  of: 'h4copy4',
-  frame: line,
-  ...place,
-  scale: scale * small,
-  alpha: 0,
-  on: [from, until],
-  glide: { [from]: { alpha: 0 }, [grown]: { alpha: 1, scale, ease: 1 } },
-});
+export const saying = (line: LineName, { scale, grows, until, small = .75, ...place }: Saying): Drawn =>
+  appearing(speech(line, { ...place, scale: scale * small, on: [grows[0], until] }), grows, { scale, ease: 1 });

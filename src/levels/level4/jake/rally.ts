@@ -1,16 +1,15 @@
 /** Jake in the first act: he comes in, asks after Pimsy, roars, thinks, and calls the friends to her rescue. */
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, through } from '../../../characters/puppet/perform.ts';
-import { flip, moveTo } from '../../../controller/hints.ts';
-import { game, hush, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { handOver, send, showOHint, step4 } from '../cast.ts';
+import { askAt } from '../asking.ts';
+import { finish, handOver, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
-import { speech } from '../friends/talk.ts';
+import { saying } from '../friends/talk.ts';
 import { crouch, face, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
 
 const TO_THE_FRIENDS = face('gr_new_boyseejas');
@@ -78,14 +77,12 @@ define({
     frames: 12,
     parts: hoppingIn({ of: 'Symbol218', ...PLACE }, PLACED_SHADOW, { from: -322, during: [0, 10], hops: 2, ease: .58 }),
     scripts: {
-      11(me) {
-        me.stop();
+      11: finish(({ cage, jake1 }) => {
         hush('apperSND');
-        const { cage, jake1 } = step4();
         if (cage.currentLabel !== 'blank') return;
         game.currentFriend = jake1;
         send({ jas1: 'sad', akito1: 'sad', mia1: 'sad', jake1: 'herethere' });
-      },
+      }),
     },
   },
 
@@ -102,10 +99,7 @@ define({
       from: 0,
       to: 19,
       then() {
-        const { ohint } = step4();
-        showOHint('h_pickall');
-        flip(ohint);
-        moveTo(ohint, 484, 132);
+        askAt('friends', 'h_pickall', 'flipped');
         handOver('normal');
       },
     }),
@@ -123,26 +117,22 @@ define({
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
       looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
-      front: [speech({ line: 20, x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
+      front: [saying('whereIsThePeacock', { x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
     labels: { continuetalk: 58 },
     scripts: {
       ...counted({ count: 'talkCount', times: 2, from: 58, to: 89 }),
-      98(me) {
-        me.stop();
-        handOver('normal1');
-      },
+      98: finish(() => handOver('normal1')),
     },
   },
 
   jakewatch: {
     ...standing('calm', TO_THE_FRIENDS, { frames: 28 }),
     scripts: {
-      27(me) {
-        me.stop();
-        sounds.lionSND = playSound('LionSound', true);
+      27: finish(() => {
+        sound('LionSound', 'lionSND', true);
         handOver('angry');
-      },
+      }),
     },
   },
 
@@ -163,8 +153,7 @@ define({
     scripts: {
       35() {
         hush('lionSND');
-        moveTo(step4().ohint, 640, 134);
-        showOHint('h_jkaskjas');
+        askAt('jakeAmongFriends', 'h_jkaskjas');
         handOver('normal');
       },
     },
@@ -188,15 +177,14 @@ define({
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.fist } },
       looks: { mouth: inSpans([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
-      front: [speech({ line: 22, x: -62, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
+      front: [saying('letsRescueHer', { x: -62, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
     }),
     scripts: {
-      74(me) {
-        me.stop();
-        sounds.clapSND = playSound('ClapSound', true);
+      74: finish(() => {
+        sound('ClapSound', 'clapSND', true);
         send({ layla5: 'clap', jas5: 'clap', akito4: 'clap', mia2: 'clap' });
         handOver('normal');
-      },
+      }),
     },
   },
 

@@ -5,7 +5,7 @@ import { type Bone, figureOf, type Rig, type Stance } from '../../../characters/
 import type { Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { type Mood, sway } from '../friends/moods.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 import './parts.ts';
 
 /** Frames of his sheets. */
@@ -18,7 +18,7 @@ const bones = {
   head: { of: 'gr_new_boy_head', on: 'body', joint: NECK },
   mane: { of: 'gr_new_boy_naa', on: 'head', joint: NECK },
   eyes: { of: 'gr_new_boy_normal', on: 'head', joint: NECK },
-  mouth: { of: 'gr_new_boy_lips', frame: LIPS.shut, ...MOUTH.front },
+  mouth: { of: 'gr_new_boy_lips', frame: LIPS.shut, ...MOUTH_AT.front },
   tail: { of: 'gr_new_boy_pant_01', on: 'body', joint: [35, 142] },
   ...arm('Left', {
     shoulder: [-37, 52],

@@ -1,14 +1,12 @@
 /** Jake in the second act: he brings a rope, throws its loop round the sleeping hunter's boot, and pulls. */
 import { perform, through, wayOf, withParts } from '../../../characters/puppet/perform.ts';
-import { flip, moveTo } from '../../../controller/hints.ts';
-import { game, hush } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { BUBBLES } from '../camp.ts';
-import { send, showOHint, step4 } from '../cast.ts';
+import { askAt } from '../asking.ts';
+import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import type { Mood } from '../friends/moods.ts';
 import {
@@ -118,11 +116,10 @@ define({
   jakeentercopy: {
     ...entrance('mc_new_bay_normalropecopy', -349),
     scripts: {
-      15(me) {
-        me.stop();
+      15: finish(() => {
         hush('apperSND');
         send({ cage: 'pimsylaugh', layla3: 'comein', jas3: 'comein', jake2: 'Expnormalrope' });
-      },
+      }),
     },
   },
 
@@ -136,16 +133,12 @@ define({
     ...throwing,
     parts: [...throwing.parts, SHADOW],
     scripts: {
-      5: () => void playSound('ThrowRope'),
-      37(me) {
-        me.stop();
-        const { ohint, akito2, jake2 } = step4();
-        flip(ohint);
-        moveTo(ohint, ...BUBBLES.akito);
-        showOHint('h_trunk');
+      5: () => sound('ThrowRope'),
+      37: finish(({ akito2 }) => {
+        askAt('akito', 'h_trunk', 'flipped');
         game.currentFriend = akito2;
-        jake2.gotoAndStop('Expnormalthrow');
-      },
+        send({ jake2: 'Expnormalthrow' });
+      }),
     },
   },
 

@@ -2,15 +2,14 @@
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform } from '../../../characters/puppet/perform.ts';
 import type { Stance } from '../../../characters/puppet/rig.ts';
-import { moveTo } from '../../../controller/hints.ts';
-import { game, hush, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans } from '../../../library/keys.ts';
 import { within } from '../../../library/places.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { showOHint, step4 } from '../cast.ts';
-import { speech } from '../friends/talk.ts';
+import { askAt } from '../asking.ts';
+import { finish, send, step4 } from '../cast.ts';
+import { saying } from '../friends/talk.ts';
 import { afterJasGo, flyHome, JAS_PLACES, seenFrom } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
 import { CLOSED, LIPS } from './face.ts';
@@ -56,11 +55,11 @@ const dance = counted({
   from: 0,
   to: 21,
   then() {
-    const { jas2, mia1 } = step4();
+    const { mia1 } = step4();
     if (mia1.currentLabel === 'normal1') return flyHome();
     hush('FlamingoSND');
-    sounds.jaslaughSND = playSound('JasHappy');
-    jas2.gotoAndStop('laugh');
+    sound('JasHappy', 'jaslaughSND');
+    send({ jas2: 'laugh' });
   },
 });
 
@@ -80,13 +79,6 @@ function homeward(part: Drawn, height: number): Drawn {
   return { ...part, on: [0, FLOWN], jump: Object.fromEntries(way.entries()) };
 }
 
-function thenAsk(hint: Parameters<typeof showOHint>[0], x: number, y: number): void {
-  const { jas2, ohint } = step4();
-  moveTo(ohint, x, y);
-  showOHint(hint);
-  jas2.gotoAndStop('normal');
-}
-
 define({
   J_SAY: {
     ...perform(JAS, {
@@ -94,7 +86,7 @@ define({
       show: BEAMING,
       moves: { ...HOP, 30: presenting(0), 40: {}, 52: presenting(1), 70: presenting(-1) },
       looks: { mouth: inSpans([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
-      front: [speech({ line: 15, x: -164, y: -226, scale: .8, grows: [24, 34], until: 84 })],
+      front: [saying('iAmFlamingo', { x: -164, y: -226, scale: .8, grows: [24, 34], until: 84 })],
     }),
     labels: { continuetalk: 40 },
     scripts: counted({
@@ -104,7 +96,8 @@ define({
       to: 84,
       then() {
         hush('jasDiagSND');
-        thenAsk('h_jasdance', 462, 134);
+        askAt('jasOnStage', 'h_jasdance');
+        send({ jas2: 'normal' });
       },
     }),
   },
@@ -126,7 +119,8 @@ define({
       to: 13,
       then() {
         hush('jaslaughSND');
-        thenAsk('h_miafloor', 524, 122);
+        askAt('miaAtHome', 'h_miafloor');
+        send({ jas2: 'normal' });
       },
     }),
   },
@@ -134,10 +128,7 @@ define({
   JasmineFLY: {
     frames: 21,
     scripts: {
-      20(me) {
-        me.stop();
-        afterJasGo();
-      },
+      20: finish(() => afterJasGo()),
     },
     parts: [homeward({ of: 'J_normaloneleg' }, 50), homeward(SHADOW, 0)],
   },

@@ -1,3 +1,4 @@
+/** Jas, the flamingo. */
 import './flamingo.ts';
 import './news.ts';
 import './states.ts';

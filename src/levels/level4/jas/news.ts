@@ -1,13 +1,12 @@
 /** Pimsy is caught: Jas whispers about it until Jake comes, and then tells him. */
 import { perform } from '../../../characters/puppet/perform.ts';
-import { sounds } from '../../../controller/state.ts';
+import { sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step4 } from '../cast.ts';
+import { send } from '../cast.ts';
 import { moodBody, sway } from '../friends/moods.ts';
-import { speech } from '../friends/talk.ts';
+import { saying } from '../friends/talk.ts';
 import { DOWNCAST } from './bodies.ts';
 import { CLOSED, HALF_CLOSED } from './face.ts';
 import { folded, JAS, OPEN_HANDS } from './rig.ts';
@@ -30,9 +29,8 @@ define({
       from: 0,
       to: 25,
       then() {
-        sounds.apperSND = playSound('AppearSound');
-        step4().jake1.gotoAndStop('comeinside');
-        step4().jas1.gotoAndStop('sad');
+        sound('AppearSound', 'apperSND');
+        send({ jake1: 'comeinside', jas1: 'sad' });
       },
     }),
   },
@@ -47,7 +45,7 @@ define({
         mouth: inSpans([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
         eyes: inSpans([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
       },
-      front: [speech({ line: 21, x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
+      front: [saying('peacockIsTrapped', { x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
     }),
     labels: { continuetalk: 75 },
     scripts: counted({
@@ -55,10 +53,7 @@ define({
       times: 2,
       from: 75,
       to: 100,
-      then() {
-        step4().jake1.gotoAndStop('think');
-        step4().jas5.gotoAndStop('sad');
-      },
+      then: () => send({ jake1: 'think', jas5: 'sad' }),
     }),
   },
 });

@@ -5,7 +5,7 @@ import type { Bone, Rig } from '../../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { boxed, type Boxes } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 
 export const JAS_BOXES = {
   _400_: [-122, -218, 236, 246], // head
@@ -62,7 +62,7 @@ const bones = {
   head: { of: 'jface01', on: 'body', joint: NECK },
   hair: { of: 'jbackhair01', on: 'head', joint: NECK },
   eyes: { of: 'jaseye01_left', on: 'head', joint: NECK },
-  mouth: { of: 'j_lip', ...MOUTH.turned },
+  mouth: { of: 'j_lip', ...MOUTH_AT.turned },
   ...arms,
   wingLeft: feathers('jhand01', 'armLeft'),
   wingtipLeft: feathers('jhand02', 'forearmLeft'),

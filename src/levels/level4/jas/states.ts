@@ -1,6 +1,6 @@
 /** All that Jas does, by label. The stage has five of her, one for each place that she takes. */
 import { define } from '../../../library/define.ts';
-import { step4 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { friendStates } from '../friends/states.ts';
 import { SHADOW as shadow } from './rig.ts';
@@ -9,10 +9,7 @@ define({
   jascome: {
     frames: 26,
     scripts: {
-      25(me) {
-        me.stop();
-        step4().jas3.gotoAndStop('lookleft');
-      },
+      25: finish(() => send({ jas3: 'lookleft' })),
     },
     parts: hoppingIn({ of: 'J_normal04' }, shadow, { from: 549, during: [10, 25] }),
   },

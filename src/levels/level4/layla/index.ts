@@ -1,3 +1,4 @@
+/** Layla, the kangaroo. */
 import './bodies.ts';
 import './kangaroo.ts';
 import './states.ts';

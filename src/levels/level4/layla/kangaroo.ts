@@ -2,14 +2,14 @@
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform } from '../../../characters/puppet/perform.ts';
 import type { Stance } from '../../../characters/puppet/rig.ts';
-import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { repeated } from '../../../library/keys.ts';
-import { send, showOHint, step4 } from '../cast.ts';
-import { CLOSING } from '../curtain.ts';
-import { speech } from '../friends/talk.ts';
+import { askAt } from '../asking.ts';
+import { finish, send, showOHint } from '../cast.ts';
+import { CURTAIN } from '../curtain.ts';
+import { saying } from '../friends/talk.ts';
 import { CLOSED } from '../jas/face.ts';
 import { hopping } from './bodies.ts';
 import { ears, LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
@@ -64,35 +64,20 @@ const heart = (from: number, x: number, y: number): Drawn => ({
 
 const BOUNCE: Stance<LaylaPart> = { body: { y: -5 }, head: { turn: 5, y: -1 }, mouth: { wide: .11 }, tail: -8, ...ears(10) };
 
-const hugs = counted({
-  count: 'actionCount',
-  times: 3,
-  from: 0,
-  to: 31,
-  then() {
-    sound('LaylaHappy', 'laylalaughSND');
-    game.laughCount = 0;
-    step4().layla2.gotoAndStop('laugh');
-  },
-});
-
 define({
   L_sayiam: {
     ...perform(LAYLA, {
       frames: 100,
       moves: { 10: presenting(0), 24: presenting(1), 38: presenting(0), 50: presenting(1), ...repeated(2, 16, LEAP, 58), 93: LEAP[2] },
       looks: { mouth: { 11: { of: 'j_lip_diloge' }, 99: { of: 'jmouth' } } },
-      front: [speech({ line: 17, x: -62, y: -256, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
+      front: [saying('iAmKangaroo', { x: -62, y: -256, scale: .8, mirror: true, grows: [0, 10], until: 99 })],
     }),
     scripts: {
-      99(me) {
-        const { ohint, clickkang, layla2 } = step4();
-        me.stop();
-        moveTo(ohint, 478, 118);
-        showOHint('h_kangaroo');
+      99: finish(({ clickkang }) => {
+        askAt('laylaOnStage', 'h_kangaroo');
         clickkang.mouseEnabled = true;
-        layla2.gotoAndStop('normal');
-      },
+        send({ layla2: 'normal' });
+      }),
     },
   },
   /** Out of the pouch and back into it, where her next body has the baby. */
@@ -113,13 +98,18 @@ define({
       },
       looks: { eyes: { 8: CLOSED, 23: 0 } },
     }),
-    scripts: {
-      ...hugs,
-      31(me) {
-        hush('kangarooSND');
-        hugs[31]!(me);
+    scripts: counted({
+      count: 'actionCount',
+      times: 3,
+      from: 0,
+      to: 31,
+      ends: () => hush('kangarooSND'),
+      then() {
+        sound('LaylaHappy', 'laylalaughSND');
+        game.laughCount = 0;
+        send({ layla2: 'laugh' });
       },
-    },
+    }),
   },
   /** In time with the hug, whose last frame is the first of its next pass. */
   risingHearts: { frames: 31, parts: [heart(7, -112, -76), heart(13, -142, -30)] },
@@ -133,7 +123,7 @@ define({
       then() {
         hush('laylalaughSND');
         showOHint('goback');
-        step4().layla2.gotoAndStop('normal');
+        send({ layla2: 'normal' });
       },
     }),
   },
@@ -153,8 +143,7 @@ define({
       to: 11,
       then() {
         hush('clapSND');
-        send({ jas5: 'normal', akito4: 'normal', mia2: 'normal', layla5: 'normal' });
-        step4().curtain.gotoAndStop(CLOSING);
+        send({ jas5: 'normal', akito4: 'normal', mia2: 'normal', layla5: 'normal', curtain: CURTAIN.closing });
       },
     }),
   },

@@ -4,7 +4,7 @@ import type { Rig } from '../../../characters/puppet/rig.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { boxed, type Boxes } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 
 export const LAYLA_BOXES = {
   _382_1: [-99, -194, 215, 222], // head
@@ -66,7 +66,7 @@ const bones = {
   earRight: { ...ear, joint: [52, -170], size: 1.04 },
   hair: { of: 'jbackhair', on: 'head', joint: NECK },
   eyes: { of: 'laylaeye', on: 'head', joint: NECK },
-  mouth: { of: 'jmouth', ...MOUTH.turned, size: [.92, 1] },
+  mouth: { of: 'jmouth', ...MOUTH_AT.turned, size: [.92, 1] },
   ...arm('Left', { ...sleeve, shoulder: [-33, 48], upper: { of: 'jhand2' }, size: 1.02 }),
   ...arm('Right', { ...sleeve, shoulder: [25, 50], upper: { of: 'jhand' }, mirror: true, size: 1.08 }),
   tail: loose(shown('_385'), 'body', [26, 128]),

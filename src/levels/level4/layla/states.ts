@@ -1,8 +1,7 @@
 /** All that Layla does, by label. The stage has five of her, one for each place that she takes. */
-import { moveTo } from '../../../controller/hints.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { BUBBLES } from '../camp.ts';
-import { showOHint, step4 } from '../cast.ts';
+import { askAt } from '../asking.ts';
+import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { friendStates } from '../friends/states.ts';
 
@@ -44,14 +43,10 @@ define({
   laylacome: {
     frames: 26,
     scripts: {
-      25(me) {
-        const { ohint, cage, layla3 } = step4();
-        me.stop();
-        moveTo(ohint, ...BUBBLES.jake);
-        showOHint('h_rope');
-        cage.gotoAndStop('pimsynormal');
-        layla3.gotoAndStop('lookleft');
-      },
+      25: finish(() => {
+        askAt('jake', 'h_rope');
+        send({ cage: 'pimsynormal', layla3: 'lookleft' });
+      }),
     },
     parts: hoppingIn({ of: 'L_normal', ...place }, shadow, { from: 440, during: [10, 25], hops: 2, height: 44 }),
   },

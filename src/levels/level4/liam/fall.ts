@@ -1,14 +1,13 @@
 /** Liam gets up with one boot in the loop; Jake pulls, and over he goes. */
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, through, wayOf } from '../../../characters/puppet/perform.ts';
-import { hush, sounds } from '../../../controller/state.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { Spot } from '../../../library/geometry.ts';
-import { playSound } from '../../../shell/sounds.ts';
 import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
-import { handOver, send, step4 } from '../cast.ts';
+import { finish, handOver, send } from '../cast.ts';
 import { PLACE as JAKES_PLACE } from '../jake/rig.ts';
 import { PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';
@@ -158,13 +157,12 @@ define({
       looks: { eyes: { 12: { of: 'Boy_eyenthink' } }, mouth: { 12: LIPS.round } },
     }),
     scripts: {
-      17(me) {
-        me.stop();
+      17: finish(() => {
         send({ jake2: 'blank' });
-        sounds.pullropeSND = playSound('PullRope');
-        sounds.liamhurtSND = playSound('LiamHurt');
+        sound('PullRope', 'pullropeSND');
+        sound('LiamHurt', 'liamhurtSND');
         handOver('pullrope');
-      },
+      }),
     },
   },
 
@@ -177,16 +175,15 @@ define({
       ...[UNDER_THE_LEGS, shown('Bitmap37')].map((shadow): Drawn => ({ ...shadow, on: [1, 14] })),
     ],
     scripts: {
-      14(me) {
-        me.stop();
+      14: finish(({ rope }) => {
         hush('pullropeSND', 'liamhurtSND');
         send({ layla3: 'dance', jas3: 'dance1', akito2: 'dance', jake2: 'normal' });
-        step4().rope.visible = true;
+        rope.visible = true;
         send({ cage: 'pimsyclap' });
-        sounds.liamSobbingSND = playSound('AkitoSob');
-        sounds.cheerSND = playSound('CheerSound', true);
+        sound('AkitoSob', 'liamSobbingSND');
+        sound('CheerSound', 'cheerSND', true);
         handOver('falldown');
-      },
+      }),
     },
   },
 

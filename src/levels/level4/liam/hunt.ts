@@ -1,16 +1,15 @@
 /** Liam in the first act: he comes in, fires his cork into the air, throws his net over Pimsy and drags her off. */
 import { perform, type Performance, through, wayOf, withParts } from '../../../characters/puppet/perform.ts';
 import { figureOf } from '../../../characters/puppet/rig.ts';
-import { flip, moveTo } from '../../../controller/hints.ts';
-import { game, hush, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { handOver, send, showOHint, step4 } from '../cast.ts';
-import { speech } from '../friends/talk.ts';
+import { askAt } from '../asking.ts';
+import { finish, handOver, send, step4 } from '../cast.ts';
+import { saying } from '../friends/talk.ts';
 import { type Flight, openNet } from './net.ts';
 import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
 
@@ -73,7 +72,7 @@ const hauling = (hard: number): LiamStance => ({
 });
 const HEAVES = [0, 22, 42, 64, 85, 107];
 const HAULING = Object.fromEntries(HEAVES.flatMap((from) => [[from, hauling(0)], [from + 7, hauling(7)], [from + 14, hauling(0)]]));
-const BOAST = speech({ line: 19, x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 });
+const BOAST = saying('trappedAPeacock', { x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 });
 const BOASTING = {
   ...inSpans([[22, 28], [36, 41], [64, 70], [78, 84], [92, 98], [107, 113]], LIPS.wide, LIPS.shut),
   ...inSpans([[49, 55]], LIPS.talking, LIPS.shut),
@@ -126,11 +125,10 @@ define({
     frames: 17,
     parts: [{ of: 'Mc_boy_walking', ...PLACE, x: 240, glide: { 14: { x: PLACE.x } } }],
     scripts: {
-      16(me) {
-        me.stop();
+      16: finish(() => {
         hush('apperSND');
         handOver('normal');
-      },
+      }),
     },
   },
   Mc_boy_walking: perform(HUNTER, { frames: 17, show: SLY, stance: SMIRK, moves: MARCHING }),
@@ -178,22 +176,18 @@ define({
       front: [SHOT],
     }),
     scripts: {
-      [BANG]: () => void (sounds.gunSND = playSound('GunSound')),
+      [BANG]: () => sound('GunSound', 'gunSND'),
       25() {
         hush('danceSND', 'gunSND', 'cheerSND', 'peacockSND');
-        sounds.afraidSND = playSound('AfraidSound');
-        sounds.scaredSND = playSound('ScaredSound');
+        sound('AfraidSound', 'afraidSND');
+        sound('ScaredSound', 'scaredSND');
         send({ pimsy2: 'scare', layla1: 'scare', jas1: 'scare', akito1: 'scare', mia1: 'scare' });
       },
-      49(me) {
-        me.stop();
+      49: finish(() => {
         hush('afraidSND', 'scaredSND');
-        const { ohint } = step4();
-        flip(ohint);
-        moveTo(ohint, 500, 130);
-        showOHint('h_lmaskpimsy');
+        askAt('liamHunting', 'h_lmaskpimsy', 'flipped');
         handOver('normal');
-      },
+      }),
     },
   },
 
@@ -208,18 +202,16 @@ define({
         const { thunder1, thunder2 } = step4();
         thunder1.gotoAndPlay(2);
         thunder2.gotoAndPlay(2);
-        sounds.thunderSND = playSound('ThunderSound');
+        sound('ThunderSound', 'thunderSND');
       },
-      17: () => void (sounds.throwSND = playSound('ThrowNet')),
-      32(me) {
-        me.stop();
+      17: () => sound('ThrowNet', 'throwSND'),
+      32: finish(({ liam2 }) => {
         hush('throwSND');
-        const { rain, liam2 } = step4();
-        rain.gotoAndStop('blank');
-        sounds.sobbingSND = playSound('SobSound', true);
+        send({ rain: 'blank' });
+        sound('SobSound', 'sobbingSND', true);
         game.currentFriend = liam2;
         handOver('pullpimsy');
-      },
+      }),
     },
   },
 
@@ -232,11 +224,10 @@ define({
     }, [pimsy('pushingAtTheNet')]),
     labels: { continuetalk: 107 },
     scripts: {
-      121(me) {
-        me.stop();
-        sounds.liamlaughSND = playSound('LiamHappy', true);
+      121: finish(() => {
+        sound('LiamHappy', 'liamlaughSND', true);
         handOver('pulllaugh');
-      },
+      }),
     },
   },
 
@@ -254,7 +245,7 @@ define({
       to: 10,
       then() {
         hush('liamlaughSND');
-        sounds.apperSND = playSound('AppearSound');
+        sound('AppearSound', 'apperSND');
         handOver('takeoutpimsy');
       },
     }),
@@ -269,12 +260,11 @@ define({
       glide: { 20: { x: part.x! + AWAY, ease: -.4 } },
     })),
     scripts: {
-      22(me) {
-        me.stop();
+      22: finish(() => {
         hush('apperSND', 'sobbingSND');
         send({ jas1: 'gossip', akito1: 'gossip', mia1: 'gossip' });
         handOver('blank');
-      },
+      }),
     },
   },
 });

@@ -1,18 +1,16 @@
 /** Liam in the second act: he takes a nap by the cage, and Akito's trunk tickles him awake, twice. */
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, type Performance, through } from '../../../characters/puppet/perform.ts';
-import { flip, moveTo } from '../../../controller/hints.ts';
-import { game, hush, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { BUBBLES } from '../camp.ts';
-import { handOver, send, showOHint, step4 } from '../cast.ts';
-import { speech } from '../friends/talk.ts';
+import { askAt } from '../asking.ts';
+import { finish, handOver, send, showOHint, step4 } from '../cast.ts';
+import { saying } from '../friends/talk.ts';
 import { shown } from './parts.ts';
 import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING } from './rig.ts';
 
@@ -137,7 +135,7 @@ define({
         mouth: inSpans([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
         eyes: { 11: EYES_SHUT, 33: { of: 'Boy_eyencopy2' } },
       },
-      front: [speech({ line: 23, x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
+      front: [saying('soTired', { x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
     }),
     labels: { continuetalk: 64 },
     scripts: counted({
@@ -171,7 +169,7 @@ define({
       19() {
         if (game.sleepCount !== SOUND_ASLEEP) return;
         if (step4().jake2.currentLabel !== 'blank') return showOHint('h_trunk');
-        sounds.apperSND = playSound('AppearSound');
+        sound('AppearSound', 'apperSND');
         send({ jake2: 'comein1', akito2: 'comein' });
       },
     },
@@ -192,12 +190,11 @@ define({
       },
     }),
     scripts: {
-      56(me) {
-        me.stop();
+      56: finish(() => {
         hush('liamscaredSND');
         game.sleepCount = 0;
         send({ liam3: 'sleep' });
-      },
+      }),
     },
   },
 
@@ -215,18 +212,14 @@ define({
         handLeft: { 15: LEFT_HAND.pondering },
         mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
-      front: [speech({ line: 29, x: 100, y: -220, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [saying('whatIsHappening', { x: 100, y: -220, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
-      63(me) {
-        me.stop();
-        const { ohint, liam3 } = step4();
-        flip(ohint);
-        moveTo(ohint, ...BUBBLES.liamOnTheFloor);
+      63: finish(({ liam3 }) => {
+        askAt('liamOnTheFloor', 'h_getup', 'flipped');
         game.currentFriend = liam3;
-        showOHint('h_getup');
         handOver('Expnormalsleep');
-      },
+      }),
     },
   },
 

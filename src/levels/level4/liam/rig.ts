@@ -6,7 +6,7 @@ import type { Frames } from '../../../kit/definition.ts';
 import { hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 import { type LIAM_BOXES, shown } from './parts.ts';
 
 /** Frames of his sheets. */
@@ -49,7 +49,7 @@ const bones = {
   body: { of: 'Boy_body', on: 'shadow', joint: [0, 136] },
   head: { of: 'Boy_facecopy', on: 'body', joint: NECK },
   eyes: { of: 'Boy_eyen', on: 'head', joint: NECK },
-  mouth: { of: 'Mc_boy1lip', frame: LIPS.smiling, ...MOUTH.front },
+  mouth: { of: 'Mc_boy1lip', frame: LIPS.smiling, ...MOUTH_AT.front },
   ...left,
   ...right,
   handLeft: { ...left.handLeft, size: HAND_SIZE },

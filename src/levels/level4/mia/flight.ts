@@ -2,14 +2,13 @@
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, type Performance } from '../../../characters/puppet/perform.ts';
 import type { Stance } from '../../../characters/puppet/rig.ts';
-import { hush, sounds } from '../../../controller/state.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
 import { within } from '../../../library/places.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step4 } from '../cast.ts';
-import { speech } from '../friends/talk.ts';
+import { finish, send } from '../cast.ts';
+import { saying } from '../friends/talk.ts';
 import { afterMiaDiag, MIA_PLACES, seenFrom } from '../pair.ts';
 import { LIPS } from './face.ts';
 import { MIA, type MiaPart } from './rig.ts';
@@ -83,17 +82,12 @@ define({
     frames: HOME + 1,
     labels: { continuefly: LANDED + 1 },
     scripts: {
-      [LANDED](me) {
-        me.stop();
+      [LANDED]: finish(() => {
         hush('eagleSND');
-        sounds.miadiagSND = playSound('MiaDiag');
-        step4().pimsy1.gotoAndStop('lookleft');
-        step4().mia1.gotoAndStop('saydiag');
-      },
-      [HOME](me) {
-        me.stop();
-        step4().mia1.gotoAndStop('normal');
-      },
+        sound('MiaDiag', 'miadiagSND');
+        send({ pimsy1: 'lookleft', mia1: 'saydiag' });
+      }),
+      [HOME]: finish(() => send({ mia1: 'normal' })),
     },
     parts: [FLYING, ...shadowsOnTheWay],
   },
@@ -102,16 +96,15 @@ define({
       ...SPEAKING,
       rise: 20,
       hover: 30,
-      front: [speech({ line: 16, x: -160, y: -250, scale: .8, grows: [2, 12], until: 69 })],
+      front: [saying('iAmEagle', { x: -160, y: -250, scale: .8, grows: [2, 12], until: 69 })],
     })),
     labels: { continuetalk: 19 },
     scripts: {
       ...counted({ count: 'talkCount', times: 2, from: 19, to: 65 }),
-      69(me) {
-        me.stop();
+      69: finish(() => {
         hush('miadiagSND');
         afterMiaDiag();
-      },
+      }),
     },
   },
   vinanormalFLYINGcopy2: overTheFloor(wingBeats(3, { ...SPEAKING, rise: 30 })),

@@ -1,3 +1,4 @@
+/** Mia, the eagle. */
 import './bodies.ts';
 import './flight.ts';
 import './states.ts';

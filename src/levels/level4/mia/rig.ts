@@ -5,7 +5,7 @@ import type { Rig } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
 import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { MOUTH } from '../friends/talk.ts';
+import { MOUTH_AT } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 
 export const MIA_BOXES = {
@@ -57,7 +57,7 @@ const bones = {
   tail: { of: 'vinahip', on: 'body', joint: [30, 126] },
   head: { of: 'vinaface', on: 'body', joint: NECK },
   eyes: { of: 'vinagirleyes', on: 'head', joint: NECK },
-  mouth: { of: 'girllips', frame: LIPS.calm, ...MOUTH.turned },
+  mouth: { of: 'girllips', frame: LIPS.calm, ...MOUTH_AT.turned },
   ...arm('Left', { ...wing, shoulder: [-37, 54], size: .96 }),
   ...arm('Right', { ...wing, shoulder: [29, 56], mirror: true }),
   legLeft: { of: 'vinaleg3', joint: [-19, 138], ...HANGING },

@@ -5,18 +5,17 @@ import { CLAPPING } from '../../../characters/pimsy/costume/clap.ts';
 import { CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { BUTTERFLIES, LIDS } from '../../../characters/pimsy/make-up.ts';
-import { moveTo } from '../../../controller/hints.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { game, hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { BUBBLES } from '../camp.ts';
-import { send, showOHint, step4 } from '../cast.ts';
+import { askAt } from '../asking.ts';
+import { send, step4 } from '../cast.ts';
 
 function askToBeLetOut(): void {
-  const { jake2, ohint } = step4();
+  const { jake2 } = step4();
   hush('cheerSND');
-  moveTo(ohint, ...BUBBLES.jake);
-  showOHint('h_closecage');
+  askAt('jake', 'h_closecage');
   game.currentFriend = jake2;
   send({ layla3: 'normal', jas3: 'normal', akito2: 'normal', cage: 'pimsynormal' });
 }
@@ -30,7 +29,7 @@ define({
 
   bodyBabyhappywithshoe: watching(AT_EASE),
   bodyBabynormalwithshoelooklft: costumeBody({ ...AT_EASE, rest: { eyes: { of: 'Eyefrontblinklookanicopy2' } } }),
-  bodyBabylooklionhappy: costumeBody({ ...AT_EASE, rest: { eyes: { of: 'Eyefrontblinkcopy5' }, mouth: { frame: 7 } } }),
+  bodyBabylooklionhappy: costumeBody({ ...AT_EASE, rest: { eyes: { of: 'Eyefrontblinkcopy5' }, mouth: { frame: MOUTH.laughing } } }),
   bodyBabyclapingwithshoe: {
     ...costumeBody({ ...CLAPPING, layers: [ROSY_NOSE, ...CLAPPING.layers] }),
     scripts: counted({ count: 'clapCount', times: 6, from: 0, to: 10, then: askToBeLetOut }),

@@ -1,13 +1,14 @@
 /** Pimsy tells who she is. Then it begins to rain, and peacocks dance in the rain. */
 import { act } from '../../../characters/figure.ts';
 import { AT_EASE, COSTUME } from '../../../characters/pimsy/costume/bodies.ts';
-import { CLOSED, OPEN, pose, SPEAKING } from '../../../characters/pimsy/costume/say.ts';
+import { pose, SPEAKING } from '../../../characters/pimsy/costume/say.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';
 import { inSpans } from '../../../library/keys.ts';
-import { showHint, step4 } from '../cast.ts';
-import { speech } from '../friends/talk.ts';
+import { finish, showHint } from '../cast.ts';
+import { saying } from '../friends/talk.ts';
 
 const SPOKEN = 105;
 const AT_REST = 115;
@@ -22,7 +23,7 @@ define({
     ...act(COSTUME, {
       frames: AT_REST + 1,
       layers: AT_EASE.layers,
-      front: [speech({ line: 18, x: 90, y: -350, scale: 1.35, grows: [8, 18], until: SPOKEN - 1 })],
+      front: [saying('iAmPeacock', { x: 90, y: -350, scale: 1.35, grows: [8, 18], until: SPOKEN - 1 })],
       rest: SPEAKING,
       poses: {
         5: { ...pose(1, 2.2, 16, 20), ...spread(0, 1.5) },
@@ -38,20 +39,18 @@ define({
         [SPOKEN]: TO_THE_RIGHT,
         [AT_REST]: 'rest',
       },
-      looks: { mouth: inSpans([[26, 33], [41, 49], [57, 64], [72, 78], [86, 92], [100, SPOKEN]], OPEN, CLOSED) },
+      looks: { mouth: inSpans([[26, 33], [41, 49], [57, 64], [72, 78], [86, 92], [100, SPOKEN]], MOUTH.open, MOUTH.closed) },
     }),
     scripts: {
       [SPOKEN]: () => hush('talkSND'),
-      [AT_REST](me) {
-        const { hint, rain } = step4();
-        me.stop();
+      [AT_REST]: finish(({ hint, rain }) => {
         hush('pimsyDaigSND');
         rain.gotoAndPlay(1);
         sound('RainSound', 'rainSND', true);
         moveTo(hint, 646, 252);
         showHint('h_askdance');
         game.currentBaby!.gotoAndStop('normal');
-      },
+      }),
     },
   },
 });

@@ -3,6 +3,7 @@ import { act } from '../../../characters/figure.ts';
 import { AT_EASE, COSTUME, stand } from '../../../characters/pimsy/costume/bodies.ts';
 import { SPEAKING } from '../../../characters/pimsy/costume/say.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define } from '../../../library/define.ts';
 
 const SUNK = 6.4;
@@ -27,7 +28,7 @@ define({
       handLeft: { ...BRACED.handLeft, ...SPEAKING.handLeft },
       handRight: { ...BRACED.handRight, ...SPEAKING.handRight },
       eyes: { ...BRACED.eyes, of: 'Babycrysobing__Rightside_Wid_De' },
-      mouth: { ...BRACED.mouth, frame: 0 },
+      mouth: { ...BRACED.mouth, frame: MOUTH.tense },
     },
     poses: { 7: { to: pushing(1) }, 11: { to: pushing(1) }, 21: 'rest' },
   }),
@@ -43,7 +44,7 @@ define({
       ...huddled(-120),
       lids: { y: lids.y + SUNK },
       eyes: { of: 'Eyefrontblinkcopy3', y: eyes.y + SUNK },
-      mouth: { frame: 5, y: mouth.y + SUNK },
+      mouth: { frame: MOUTH.scared, y: mouth.y + SUNK },
       face: { y: face.y + SUNK },
       earringLeft: { y: earringLeft.y + SUNK },
       earringRight: { y: earringRight.y + SUNK },
