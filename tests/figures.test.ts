@@ -6,7 +6,7 @@ import { resetScore } from '../src/controller/state.ts';
 import '../src/game.ts';
 import './strict.ts';
 import { canvases } from '../src/kit/canvases.ts';
-import { clipNames, create, createClip } from '../src/kit/library.ts';
+import { clipNames, create, createClip, definitionOf } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
 
 before(() => loadPictures());
@@ -129,6 +129,24 @@ function middleOf(states: string, label: string): { x: number; y: number } {
   const mean = (of: (pixel: number) => number): number => drawn.reduce((sum, pixel) => sum + of(pixel), 0) / drawn.length / scale;
   return { x: mean((pixel) => pixel % size), y: mean((pixel) => Math.floor(pixel / size)) };
 }
+
+test('Pimsy has legs in every state, whether the body brings them or the place', () => {
+  const BELOW_THE_HEM = 143;
+  for (const name of ['Mc_BabystandingSTEP02', 'Mc_Babysitonchair', 'Mc_Babysitonchaircopy', 'Mc_Babysitonchaircopy3']) {
+    const { frames = 1, labels } = definitionOf(name)!;
+    for (let frame = 0; frame < frames; frame++) {
+      const canvas = canvases.make(120, 1);
+      const stage = Object.assign(new Stage(canvas), { x: 60, y: -BELOW_THE_HEM });
+      const pimsy = createClip(name);
+      stage.addChild(pimsy);
+      stage.tick(0);
+      pimsy.gotoAndStop(frame);
+      stage.tick(1000 / 24);
+      const solid = canvas.getContext('2d')!.getImageData(0, 0, 120, 1).data.some((value, index) => index % 4 === 3 && value > 240);
+      assert.equal(solid, frame !== labels!.blank, `${name} ${frame}`);
+    }
+  }
+});
 
 /** The ticks at which more than one piece is drawn. */
 function fallsApart(body: string, { scale, middle, ticks }: Pick<Bodies, 'scale' | 'middle' | 'ticks'>): number[] {
