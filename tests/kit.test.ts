@@ -619,10 +619,12 @@ test('the box of a path holds all of it', () => {
   for (const d of paths) {
     const drawing = draw({ d, stroke: '#000', width: 6 });
     const { left, top, right, bottom } = drawing.box;
+    const pad = Object.assign(canvases.make(1, 1).getContext('2d')!, { lineWidth: 6, lineJoin: 'round', lineCap: 'round' });
+    const isDrawn = (x: number, y: number): boolean => pad.isPointInStroke(drawing.path(0), x, y);
     assert.ok(right - left < 140 && bottom - top < 140, d);
     for (let y = -20; y < 120; y += 2) {
       for (let x = -20; x < 120; x += 2)
-        assert.ok((x >= left && x <= right && y >= top && y <= bottom) || !drawing.hit(x, y), `${d} at ${x}, ${y}`);
+        assert.ok((x >= left && x <= right && y >= top && y <= bottom) || !isDrawn(x, y), `${d} at ${x}, ${y}`);
     }
   }
 });

@@ -6,7 +6,7 @@ import { Loader } from '../src/kit/loader.ts';
 const FILES = [...Array.from({ length: 58 }, (_, i) => `${i}.png`), 'a.mp3', 'b.mp3'];
 
 /** What becomes of a request. */
-type Fate = 'fine' | 'cut off' | 'refused' | 'broken' | 'unanswered' | 'stalls midway' | 'slow';
+type Fate = 'fine' | 'cut off' | 'refused' | 'broken' | 'login page' | 'unanswered' | 'stalls midway' | 'slow';
 
 /** A loader whose clock runs a second at a time. `fate` is asked with each request's number for that file. */
 function network(t: TestContext, fate: (file: string, attempt: number) => Fate) {
@@ -38,7 +38,7 @@ function network(t: TestContext, fate: (file: string, attempt: number) => Fate) 
         if (what === 'stalls midway') return;
         if (pieces > 1) return void (this.next = setTimeout(come, 8000, pieces - 1));
         this.status = what === 'cut off' ? 0 : what === 'refused' ? 500 : 200;
-        this.response = new Blob([what === 'broken' ? '<html>' : content]);
+        this.response = new Blob([what === 'broken' ? content.slice(1) : content], { type: what === 'login page' ? 'text/html' : '' });
         this.abort();
       };
       if (what !== 'unanswered') this.next = setTimeout(come, 1000, what === 'slow' ? 5 : 1);
@@ -66,7 +66,7 @@ function network(t: TestContext, fate: (file: string, attempt: number) => Fate) 
   return { load, asked, kept, shares, open };
 }
 
-for (const fault of ['cut off', 'refused', 'broken', 'unanswered', 'stalls midway'] as const) {
+for (const fault of ['cut off', 'refused', 'broken', 'login page', 'unanswered', 'stalls midway'] as const) {
   test(`${fault}: a second try mends it, a sound is left out, and a picture or the manifest is asked for again later`, async (t) => {
     const fails: Record<string, number> = { manifest: 2, '3.png': 2, '5.png': 1, 'a.mp3': Infinity };
     const { load, asked, kept, shares } = network(t, (file, attempt) => (attempt <= (fails[file] ?? 0) ? fault : 'fine'));

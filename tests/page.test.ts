@@ -5,6 +5,7 @@ import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-cor
 import { launch, PHONE } from '../tools/chromium.ts';
 import { download } from '../tools/download.ts';
 import { serve } from '../tools/serve.ts';
+import { pageWith } from './bundle.ts';
 
 let browser: Browser;
 let site: Awaited<ReturnType<typeof serve>>;
@@ -178,6 +179,23 @@ test('the pause picture is there when the network has gone, and a resting thumb 
   await page.$eval('#blackpatch img', (picture: HTMLImageElement) => picture.decode());
   await tapBesideThumb(page);
   await page.waitForSelector('#blackpatch', { state: 'hidden' });
+});
+
+test('what was drawn once, through a filter or with a shadow, outlives a loss of the graphics chip', async (t) => {
+  const withChip = await launch(['--enable-gpu', '--use-angle=swiftshader', '--ignore-gpu-blocklist']);
+  t.after(() => withChip.close());
+  const page = await pageWith(withChip, "export { canvases } from './src/kit/canvases.ts'", 'kit');
+  await page.evaluate(`
+    globalThis.kept = kit.canvases.make(300, 300).getContext('2d');
+    globalThis.shown = document.body.appendChild(document.createElement('canvas')).getContext('2d');
+    kept.fillRect(0, 0, 300, 300);
+    shown.drawImage(kept.canvas, 0, 0);
+    globalThis.restored = new Promise((done) => (shown.canvas.oncontextrestored = done));
+    new Promise(requestAnimationFrame)`);
+  const system = await withChip.newBrowserCDPSession();
+  if ((await system.send('SystemInfo.getInfo')).gpu.featureStatus?.['2d_canvas'] !== 'enabled') return t.skip('no chip to lose');
+  await system.send('Browser.crashGpuProcess');
+  assert.equal(await page.evaluate('restored.then(() => kept.getImageData(0, 0, 1, 1).data[3])'), 255);
 });
 
 test('back online, an ad plug-in that had failed is started again', async () => {

@@ -17,7 +17,7 @@ export async function playWholeGame(page: Page, watcher: string): Promise<string
     stage.tick = () => {};
     async function pass(span) {
       for (const end = time + span; time < end; ) await watch(() => tick(time += 1000 / 24), root.children.at(-1).symbol);
-      await new Promise(requestAnimationFrame);
+      await new Promise((done) => setTimeout(done));
     }
     async function tap({ x, y }) {
       const { left, top, width, height } = stage.canvas.getBoundingClientRect();

@@ -70,12 +70,17 @@ function figures(some: Measured[]): Record<string, number> {
   };
 }
 
-/** Megabytes that each process of a page holds, with its part of what it shares with others. */
+/**
+ * Megabytes that each process of a page holds, with its part of what it shares with others. Without the browser's own
+ * program files: a page's part of those swings by 25 MB as other browsers on the machine come and go.
+ */
 async function memory(): Promise<Map<number, number>> {
   const { processInfo } = await system.send('SystemInfo.getProcessInfo');
   const file = (id: number): string => `/proc/${id}/smaps_rollup`;
   const pages = processInfo.filter(({ id, type }) => type === 'renderer' && existsSync(file(id)));
-  return new Map(pages.map(({ id }) => [id, Number(/^Pss:\s+(\d+)/m.exec(readFileSync(file(id), 'utf8'))![1]) / 1024]));
+  const held = (id: number): number =>
+    [...readFileSync(file(id), 'utf8').matchAll(/^Pss_(?:Anon|Shmem):\s+(\d+)/gm)].reduce((sum, [, size]) => sum + Number(size), 0);
+  return new Map(pages.map(({ id }) => [id, held(id) / 1024]));
 }
 
 /** Above the blank page. The browser has pages of its own; the game's is the one that has grown most. */

@@ -19,7 +19,7 @@ export const PHONE: BrowserContextOptions = {
 };
 
 /** A browser without a window. */
-export const launch = (): Promise<Browser> => playwright.launch({ executablePath: chromium()! });
+export const launch = (args: string[] = []): Promise<Browser> => playwright.launch({ executablePath: chromium()!, args });
 
 /** Debian's package can be installed by root alone; others are told what is missing. */
 export function installChromium(): void {

@@ -4,6 +4,8 @@ export const canvases = {
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
+    // This keeps it off the graphics chip, where a device that is short of memory would wipe it for good.
+    canvas.getContext('2d', { willReadFrequently: true });
     return canvas;
   },
 };

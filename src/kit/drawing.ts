@@ -143,7 +143,7 @@ function strokeHairline(context: CanvasRenderingContext2D, path: Path2D): void {
 let pad: CanvasRenderingContext2D | undefined;
 
 /** One pixel that is never seen, to ask what a drawing covers. */
-const sketchpad = (): CanvasRenderingContext2D => (pad ??= canvases.make(1, 1).getContext('2d', { willReadFrequently: true })!);
+const sketchpad = (): CanvasRenderingContext2D => (pad ??= canvases.make(1, 1).getContext('2d')!);
 
 /** A rectangle as a path, for pads and hit areas. */
 export const rectangle = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}Z`;

@@ -53,23 +53,25 @@ export function pixelsOf(picture: Picture): CanvasImageSource {
   return bitmap ?? picture;
 }
 
+/** A bit for each pixel. */
 const opacity = new WeakMap<Picture, Uint8Array>();
 
 /** Whether a picture has a pixel of alpha above 0 there. */
 export function opaqueAt(picture: Picture, x: number, y: number): boolean {
   const { width, height } = picture;
   if (x < 0 || y < 0 || x >= width || y >= height) return false;
-  let alphas = opacity.get(picture);
-  if (!alphas) opacity.set(picture, alphas = readAlphas(picture));
-  return alphas[Math.floor(y) * width + Math.floor(x)]! > 0;
+  let bits = opacity.get(picture);
+  if (!bits) opacity.set(picture, bits = readOpacity(picture));
+  const pixel = Math.floor(y) * width + Math.floor(x);
+  return (bits[pixel >> 3]! & (1 << (pixel & 7))) !== 0;
 }
 
-function readAlphas(picture: Picture): Uint8Array {
+function readOpacity(picture: Picture): Uint8Array {
   const { width, height } = picture;
-  const context = canvases.make(width, height).getContext('2d', { willReadFrequently: true })!;
+  const context = canvases.make(width, height).getContext('2d')!;
   context.drawImage(pixelsOf(picture), 0, 0);
   const { data } = context.getImageData(0, 0, width, height);
-  const alphas = new Uint8Array(width * height);
-  for (let i = 0; i < alphas.length; i++) alphas[i] = data[i * 4 + 3]!;
-  return alphas;
+  const bits = new Uint8Array(Math.ceil((width * height) / 8));
+  for (let pixel = 0; pixel < width * height; pixel++) if (data[pixel * 4 + 3]) bits[pixel >> 3]! |= 1 << (pixel & 7);
+  return bits;
 }

@@ -43,9 +43,14 @@ export function createClip<T extends Clip = Clip>(symbol: string): T {
   return clip as T;
 }
 
+let prepared = '';
+
 /** Makes ready all that a large clip can show, so that none of it holds up a tick, and lets go of what the one before needed. */
 export function prepare(symbol: string): void {
+  if (symbol === prepared) return;
+  prepared = symbol;
   timelines.clear();
+  Still.forgetAll();
   const pictures: Picture[] = [];
   const inside = new Set([symbol]);
   for (const name of inside) {

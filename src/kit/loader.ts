@@ -88,7 +88,8 @@ class Line {
       request.onprogress = () => this.moved();
       request.onloadend = () => {
         this.open.delete(request);
-        if (request.status === 200 && request.response) resolve(request.response);
+        // A network that wants a login answers everything with its own page.
+        if (request.status === 200 && request.response?.type.startsWith('text/html') === false) resolve(request.response);
         else reject(new Error(`${url} can't be had`));
       };
       this.open.add(request);

@@ -17,6 +17,11 @@ export class Still {
     return still;
   }
 
+  /** Those that stand somewhere stay until that place goes. */
+  static forgetAll(): void {
+    Still.known.clear();
+  }
+
   readonly picture: Picture;
   /** Pixels a point: two stay sharp on fine screens, and what is blurred needs but one. */
   private readonly fineness: number;
