@@ -49,7 +49,7 @@ const REST = [
 const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
 
 /** Downcast eyes: the share of their height that is seen, the line towards which they sink, and how far the brows rise. */
-const DOWNCAST = { height: .86, towards: 26, brows: 1 };
+const DOWNCAST = { height: .83, towards: 28, brows: 1 };
 const fromAbove = <Piece extends Place>({ y = 0, scale, ...piece }: Piece) => {
   const [across, down] = bothScales(scale);
   return { ...piece, y: DOWNCAST.towards + (y - DOWNCAST.towards) * DOWNCAST.height, scale: [across, down * DOWNCAST.height] as const };

@@ -129,7 +129,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     carrying: 'drag_eband',
     ...onMothersTable,
     show: ['eband1'],
-    then: ({ hint }) => moveTo(hint, 556, 216),
+    then: ({ hint }) => moveTo(hint, 544, 218),
     next: { hint: 'h_chair' },
   },
   {

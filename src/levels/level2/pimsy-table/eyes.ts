@@ -21,7 +21,7 @@ export const PAIRS = {
 export type Gaze = keyof typeof EYES | keyof typeof PAIRS;
 
 const LOOKS = {
-  down: { look: [[.8, 5.6], [-.2, 5.3]], downcast: true },
+  down: { look: [[.8, 6.8], [-.2, 6.5]], downcast: true },
   mother: { look: [[-6.6, -3], [-2.6, -3.3]] },
   up: { look: [[-4.2, -6.4], [-.2, -6.7]] },
 } satisfies Record<string, FrontEyes>;

@@ -6,6 +6,7 @@ import { shownOn, within } from '../../../library/places.ts';
 import { playSound } from '../../../shell/sounds.ts';
 import { ask } from '../cast.ts';
 import { FINISHED_TOP } from '../things/clothes.ts';
+import { twinkles } from '../twinkles.ts';
 import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
 import { chatter, saying, swaying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
@@ -72,9 +73,10 @@ const byTheShoulders = (x: number, y: number) => ({
 });
 
 const TAKING_TOP: Posture = { ...AT_REST, bow: 14, ...byTheShoulders(TOP.x, TOP.y) };
-/** She holds it up to herself, as if she had it on. */
-const TOP_UP: Posture = { bow: -5, lean: 0, tilt: -4, ...byTheShoulders(-3, 86) };
-const TOP_WAVED = { bow: -8, tilt: 3, ...byTheShoulders(0, 81) };
+/** She holds it up to herself, as if she had it on, and dances with it. */
+const TOP_SHOWN = { x: -9, y: 86 };
+const TOP_UP: Posture = { bow: -5, lean: -3, tilt: -5, ...byTheShoulders(TOP_SHOWN.x, TOP_SHOWN.y) };
+const TOP_WAVED = { bow: -11, lean: 2, tilt: 4, ...byTheShoulders(5, 78) };
 
 const withTop = (from: number, to: number) => ({
   left: { [from]: HANDS.pinching },
@@ -93,7 +95,7 @@ define({
     eyes: { 0: 'down', 8: 'mother' },
     mouth: chatter(15, 70, 5),
     lying: shownOn([0, 3], ...TOP_ON_TABLE, TOP),
-    front: [saying(14, [0, 10])],
+    front: [saying(14, [0, 10]), ...[11, 45].flatMap((frame) => twinkles(TOP_SHOWN, 120, frame))],
     scripts: {
       10: () => void (sounds.talkSND = playSound('TalkSound', true)),
       ...counted({ count: 'talkCount', times: 2, from: 11, to: 79 }),

@@ -119,7 +119,7 @@ define({
       { of: 'feathersOnTop', on: [2, 3] },
       // The glue down its middle waits for the buttons.
       { of: 'Symbol193', x: 2.2, y: -2.2, scale: 1.11, on: 2 },
-      ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: 3, scale: [1.06, .96] }),
+      ...shownOn([[0, 0], [2, 3]], TOP, { of: 'Bitmap15', centred: true, y: 2, scale: [.98, .92], alpha: .7 }),
     ],
   },
 });
