@@ -4,11 +4,11 @@ import { AKITO_BOXES, RING } from '../../src/levels/level4/akito/rig.ts';
 import { IRIS } from '../kit/eyes.ts';
 import { HAIR } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { type Cloth, group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { group, type Ink, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 import { limb, posedHand } from '../pimsy/limbs.ts';
 import { fringe, hoodRing, link, strands } from './costumes.ts';
-import { crease, elephantLeg, elephantSuit, GREY, nostril } from './elephant.ts';
+import { crease, elephantLeg, elephantSuit, nostril, TRUNK } from './elephant.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
 const skin = SKIN.gold;
@@ -54,7 +54,6 @@ const face = (ink: Ink): string =>
     group(plate(ink, skin, symmetric(faceFront), BANGS, { blushes: [[-60, -16], [60, -16]] }), place(0, 2)) + nose(ink, skin, 0, -24),
   );
 
-const TRUNK: Cloth = { ...GREY, hi: '#cfdef4', d: '#627daa' };
 const ring = (ink: Ink): string => link(ink, TRUNK, RING.long, [RING.half, RING.half * RING.shrinks]) + crease(8, RING.half - 3, 4, 2.6);
 
 const band = (points: readonly Point[], thick: number, paint: string): string =>

@@ -3,6 +3,8 @@ import { type Cloth, ellipse, group, type Ink, lens, part, place, type Point, sm
 import { armFront, hoodEye, hoodRing, ringPath, torsoFront, torsoIn, trouser } from './costumes.ts';
 
 export const GREY: Cloth = { hi: '#dbe7f8', a: '#b0c5e4', b: '#8aa5cf', d: '#54709f' };
+/** Darker than the suit, so that it is seen before it. */
+export const TRUNK: Cloth = { hi: '#b3c8ec', a: '#90aadb', b: '#718dc5', d: '#4f68a0' };
 const LINING: Cloth = { hi: '#ffe1e6', a: '#ffc1cd', b: '#f09db1', d: '#c96c86' };
 
 /** A crease across the plush, which sags in its middle. */
@@ -13,8 +15,8 @@ export const crease = (y: number, half: number, sag: number, thick = 2.1): strin
 export const nostril = (ink: Ink): string =>
   ink.soft(ellipse(0, 0, 12.4, 7), { fill: ink.linear(0, -7, 0, 7.6, [GREY.hi, GREY.a]), edge: GREY.d, ew: 3, eb: 1.2, eo: .45 }) +
   ink.soft(ellipse(0, -.6, 7.8, 3.8), {
-    fill: ink.linear(0, -4.4, 0, 3.6, ['#7d93bb', '#a8bbdc']),
-    edge: '#40598a',
+    fill: ink.linear(0, -4.4, 0, 3.6, [LINING.b, LINING.a]),
+    edge: LINING.d,
     ew: 2.6,
     eb: 1,
     eo: .5,
@@ -24,9 +26,9 @@ export const nostril = (ink: Ink): string =>
 export function elephantTrunk(ink: Ink, along: readonly Point[], opening: string): string {
   const outline = taper(along, (share) => 44 - 23 * share, 44);
   const creases = [42, 54, 66, 78, 89].map((y, i) => crease(y, 22 - i * 1.7, 4.6)).join('');
-  const fill = ink.linear(-22, 0, 24, 0, [GREY.b, GREY.a, GREY.hi, GREY.a, GREY.b]);
+  const fill = ink.linear(-22, 0, 24, 0, [TRUNK.b, TRUNK.a, TRUNK.hi, TRUNK.a, TRUNK.b]);
   return `<path d="${outline}" fill="#34507e" opacity=".3" transform="translate(0 4)" filter="${ink.blur(3.4)}"/>` +
-    ink.soft(outline, { fill, edge: GREY.d, ew: 9, eb: 3.6, eo: .5 }, creases) + group(nostril(ink), opening);
+    ink.soft(outline, { fill, edge: TRUNK.d, ew: 9, eb: 3.6, eo: .5 }, creases) + group(nostril(ink), opening);
 }
 
 function ear(ink: Ink): string {

@@ -103,7 +103,7 @@ export function openNet(ink: Ink): string {
   const hem = along(6, (across) => at(across, 1));
   const drawCords = [.42, .58, .72, .86, 1].map((down) => line(at(1, down), KNOT)).join('');
   return shape(`${sides}L${[...hem].reverse().map(([x, y]) => `${x} ${y}`).join('L')}Z`, '#fff4dc', .14) +
-    cords(mesh(at, 6, 6), 2.6) + cords(sides + drawCords, 3.6) + hemp(line(...hem), 6) + weights(ink, hem, 6.4) +
+    cords(mesh(at, 3, 4), 2.8) + cords(sides + drawCords, 3.6) + hemp(line(...hem), 6) + weights(ink, hem, 6.4) +
     hemp(line(KNOT, NET_GRIP, [NET_GRIP[0] + 11, NET_GRIP[1] + 2], [NET_GRIP[0] + 17, NET_GRIP[1] + 20]), 6) + knot(KNOT, -12, 8) +
     even([[middle - 8, top], [middle, top - 1], [middle + 8, top]], 7, CORD);
 }

@@ -17,11 +17,11 @@ import * as liam from './liam.ts';
 const heavyBrow = (colour: string) => (): string =>
   shape(taper([[-13, 1.6], [0, -1.2], [12, .4]], (along) => 2.4 + 3.8 * along, 16), colour);
 
-/** Wide open, with two milk fangs. */
+/** Wide open, with two blunt milk teeth. */
 function roar(ink: Ink): string {
   const throat = symmetric([[0, -9], [12, -9.6], [18, -3], [15, 8], [8, 13.6], [0, 15]]);
   const teeth = [-1, 1].map((side) =>
-    shape(smooth(flip([[0, -11], [15, -11], [13, -5], [10.6, .6, 'c'], [7.6, -4.6, 'c'], [0, -4.4, 'c']], side)), '#fff')
+    shape(smooth(flip([[0, -11], [15, -11], [13.6, -5], [11, -2.4], [8, -4.8, 'c'], [0, -4.6, 'c']], side)), '#fff')
   );
   return shape(throat, ink.linear(0, -9, 0, 15, ['#7d1b33', '#b92d47'])) +
     ink.inside(throat, teeth.join('') + shape(ellipse(0, 12.4, 10.6, 7), ink.linear(0, 5, 0, 18, ['#ff9aa0', '#f0656f'])));

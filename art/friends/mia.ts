@@ -222,5 +222,5 @@ drawParts(MIA_BOXES, {
   _455: claws,
 });
 drawLids(MIA_FACE, { colour: '#4a2f22', count: 2 });
-drawIrisAndBrow(MIA_FACE, { iris: IRIS.blue, brow: '#b87626' });
+drawIrisAndBrow(MIA_FACE, { iris: IRIS.blue, brow: '#9c5c1c' }, 4.4);
 drawMouths(MIA_MOUTHS, skin);

@@ -1,13 +1,15 @@
 /** The costumes that Pimsy tries on in the shop: the elephant is Akito's, the lion Jake's. */
 import '../../src/levels/level1/pimsy-shop/index.ts';
-import { hoodRing } from '../friends/costumes.ts';
+import { hoodRing, link } from '../friends/costumes.ts';
 import { elephantHood, elephantLegs, elephantSuit, elephantTrunk, GREY } from '../friends/elephant.ts';
 import { FUR, lion } from '../friends/jake.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
 import { cut, type Draw, select, single } from '../kit/cut.ts';
-import { type Cloth, flip, group, type Ink, lens, part, place, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, flip, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { hanging } from '../kit/limbs.ts';
 import { placed } from '../kit/placed.ts';
+import { dot } from '../kit/solid.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
 import { h, sk } from './plain.ts';
@@ -71,16 +73,20 @@ const face = (ink: Ink): string =>
   );
 
 /** Sleeves for the arm on the picture's left, as round as her arms. */
-function sleeves(ink: Ink, { hi, a, b, d }: Cloth): string {
-  const tone = { hi, base: a, sh: b, deep: d };
+function sleeves(ink: Ink, cloth: Cloth): string {
+  const { hi, a, b } = cloth;
+  const piece = (from: Point, to: Point, top: number): string => {
+    const [turn, long] = hanging(from, to);
+    return group(link(ink, cloth, long, [top, 12.4]), place(from[0], from[1], turn));
+  };
+  const shoulder = dot(...ARM.shoulder, 12.6, ink.radial(...ARM.shoulder, 12.6, [[.5, a], [1, b]]));
   // Open at the wrist, with a soft hem.
   const hem =
     `<path d="${
       taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (t) => 1.6 + 3.2 * Math.sin(Math.PI * t), 16)
     }" fill="${b}"/>` +
     `<path d="${taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)}" fill="${hi}" opacity=".8"/>`;
-  return limb(ink, 'upper', ARM.shoulder, ARM.elbow, [13, 13.2, 12], tone) +
-    part('lower', limb(ink, 'sleeve', ARM.elbow, [-60, 97], [12, 12.8, 12], tone) + hem);
+  return part('upper', shoulder + piece(ARM.shoulder, ARM.elbow, 13)) + part('lower', piece(ARM.elbow, [-60, 97], 12.4) + hem);
 }
 
 cut((ink) => hood(ink, elephantHood, 0), { _96: { at: placed(ELEPHANT, '_96') } });
@@ -96,7 +102,7 @@ cut((ink) => sleeves(ink, FUR), {
   _107: { show: ['upper'], at: placed(LION, '_107') },
   _108: { show: ['lower'], at: placed(LION, '_108') },
 });
-cut((ink) => limb(ink, 'forearm', ARM.elbow, [-59.6, 106], [10, 10.4, 8]), { _104: { at: placed(ELEPHANT, '_104') } });
+cut((ink) => limb(ink, 'forearm', [-61.2, 88], [-59.6, 106], [10, 10.4, 8]), { _104: { at: placed(ELEPHANT, '_104') } });
 
 cut(elephantSuit, { _100: { at: placed(ELEPHANT, '_100'), size: [163, 217] } });
 cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + elephantLegs(ink), {

@@ -173,6 +173,7 @@ export const CLIP_NAMES = [
   'uncombedHead', 'shadedEyes', 'shadedEyesAside', 'shadedEyesTense', 'shadedEyesSobbing', 'paintedMouth', 'mouthBeingPainted',
   'gatheringClouds', 'partingClouds', 'fallingDrops', 'kangarooEar', 'risingHearts', 'pushingAtTheNet',
   'openingCageDoor', 'shuttingCageDoor', 'dozingLiam', 'dizzyStars', 'fallingConfetti', 'liamsMerryEyes', 'jakesMerryEyes', 'akitosMerryEyes',
+  'jakesBoldEyes', 'listeningJake', 'worriedJake',
   'veej', 'Velmora', 'vinabody', 'vinaclap', 'vinaface', 'vinagirleyes', 'vinagirleyescopy', 'vinagirleyessobbing', 'vinagirleyeswatch',
   'vinagirleyeswatchtense', 'vinagossip', 'vinahand', 'vinahand1', 'vinahandcopy', 'vinahappy', 'vinahip', 'vinaleg3', 'vinalegcopy', 'vinanormal',
   'vinanormalFLYING', 'vinanormalFLYINGcopy', 'vinanormalFLYINGcopy2', 'vinanormalhandups', 'vinanormalwatch', 'vinapam', 'vinasad', 'vinascard',

@@ -13,7 +13,7 @@ import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
 import { DOWNCAST } from './layla/bodies.ts';
 import { LAYLA } from './layla/rig.ts';
-import { HUNTER, LIAM, SLY, SOBBING } from './liam/rig.ts';
+import { GUN_UP, HUNTER, LIAM, SLY, SOBBING } from './liam/rig.ts';
 import { LIPS as MIAS_LIPS } from './mia/face.ts';
 import { MIA } from './mia/rig.ts';
 import { sideBySide, still, stillPimsy } from './stills.ts';
@@ -35,7 +35,7 @@ define({
   Symbol211: still(AKITO),
   Symbol212: still(JAKE),
   Symbol213: stillPimsy(),
-  Symbol214: still(HUNTER, SLY),
+  Symbol214: still({ ...HUNTER, rest: { ...HUNTER.rest, ...GUN_UP } }, SLY),
   Symbol215: still(LIAM, SOBBING),
   Symbol216: stillPimsy({ eyes: { of: 'Eyefrontblinkcopy3' }, mouth: { frame: MOUTH.tense } }),
 });

@@ -2,7 +2,7 @@
 import { define, type Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { area, foremost, place } from '../../library/places.ts';
-import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from './camp.ts';
+import { COIL, JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from './camp.ts';
 import { named } from './cast.ts';
 import { JAS_PLACES, MIA_PLACES } from './pair.ts';
 
@@ -70,7 +70,7 @@ const camp = [
   named('akito2', akito(676, 318, 0.63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
-  named('rope', place('rope1', 448, 434, [1.7, 0.7])),
+  named('rope', { of: 'rope1', ...COIL }),
   named('rock2', place('stone', 480, 354, [1.04, 1.14])),
   named('jas3', jas(186, 312, 0.5)),
   named('layla3', layla(104, 306, 0.52)),

@@ -81,7 +81,12 @@ function trunk(): Record<(typeof RINGS)[number], Bone> {
 
 /** The trunk, turned at its root, and bent at each ring of its upper and of its lower half; all clockwise. It can stretch, too. */
 export const curl = (root: number, upper: number, lower: number, stretch = 0): Stance<(typeof RINGS)[number]> =>
-  Object.fromEntries(RINGS.map((name, i) => [name, i === 0 ? root : { turn: i < 4 ? upper : lower, y: stretch }]));
+  Object.fromEntries(RINGS.map((name, i) => [name, {
+    turn: i === 0 ? root : i < 4 ? upper : lower,
+    y: i === 0 ? 0 : stretch,
+    // Each ring grows to where the next one has gone.
+    tall: name === 'tip' ? 0 : stretch / (RING.long * RING.shrinks ** i),
+  }]));
 
 const sleeve = { lengths: ARM_LENGTHS, upper: { of: 'Japni_arm' }, forearm: { of: 'Japni_hand' }, hand } as const;
 

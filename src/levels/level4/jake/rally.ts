@@ -6,13 +6,14 @@ import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
+import { poseSheet } from '../../../library/sheets.ts';
 import { askAt } from '../asking.ts';
-import { finish, handOver, send } from '../cast.ts';
+import { finish, handOver, send, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { saying } from '../friends/talk.ts';
 import { crouch, face, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
 
-const TO_THE_FRIENDS = face('gr_new_boyseejas');
+const TO_THE_FRIENDS = face('gr_new_boyseejas', LIPS.sad);
 const LOOKING_ABOUT = face('gr_new_boy_aye');
 const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
 
@@ -36,6 +37,7 @@ const pondering = (tap: number): JakeStance => ({
   armLeft: 52,
   forearmLeft: 156 - tap,
   handLeft: 12,
+  mouth: { x: 7, turn: 10, wide: -.25, tall: -.6 },
   tail: tap,
 });
 
@@ -69,7 +71,13 @@ function stepping(side: -1 | 1): JakeStance {
 const BETWEEN_STEPS = pouncing(22, 0, 52);
 
 define({
-  jakenormalcopy: standing('calm', TO_THE_FRIENDS),
+  jakenormalcopy: { frames: 20, parts: [{ of: 'listeningJake' }] },
+  /** He is worried until his friends clap for his plan. */
+  listeningJake: {
+    ...poseSheet(2, { 0: { of: 'worriedJake' }, 1: { of: 'jakenormal' } }),
+    scripts: { 0: (me) => me.gotoAndStop(game.currentStep && step4().jas5.currentLabel === 'clap' ? 1 : 0) },
+  },
+  worriedJake: standing('tense', TO_THE_FRIENDS),
 
   /** As he comes in. */
   Symbol218: perform(JAKE, { show: LOOKING_ABOUT }),
@@ -116,7 +124,7 @@ define({
         98: {},
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
-      looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.shut) },
+      looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.sad) },
       front: [saying('whereIsThePeacock', { x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
     labels: { continuetalk: 58 },
@@ -127,7 +135,7 @@ define({
   },
 
   jakewatch: {
-    ...standing('calm', TO_THE_FRIENDS, { frames: 28 }),
+    ...standing('tense', TO_THE_FRIENDS, { frames: 28 }),
     scripts: {
       27: finish(() => {
         sound('LionSound', 'lionSND', true);
@@ -175,7 +183,7 @@ define({
         ...repeated(3, 19, { 8: rallying(46), 19: rallying(0) }, 9),
         74: {},
       }),
-      show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.fist } },
+      show: { ...face('jakesBoldEyes'), handLeft: { frame: LEFT_PAW.fist } },
       looks: { mouth: inSpans([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },
       front: [saying('letsRescueHer', { x: -62, y: -44, scale: .66, grows: [8, 15], until: 65, small: 1 })],
     }),

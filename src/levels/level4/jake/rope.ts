@@ -19,6 +19,7 @@ import {
   LIPS,
   PLACE,
   PLACED_SHADOW,
+  PROUD,
   SHADOW,
   SOBBING,
   standing,
@@ -89,7 +90,9 @@ function flying(): Drawn {
   return { ...LYING, on: [12, 37], jump: Object.fromEntries(keys) };
 }
 
-const PULL = through(JAKE, 31, { 0: THROWN, 4: heaving(3), 10: heaving(6) });
+/** The frame on which the rope leaves his paw. */
+export const LETS_GO = 8;
+const PULL = through(JAKE, 31, { 0: THROWN, 4: heaving(3), [LETS_GO]: heaving(6), 14: PROUD });
 /** Where his paw is while he pulls. From the first jerk on, the rope is drawn by Liam, on whose leg it hangs. */
 export const PULLING_PAW = wayOf(JAKE, PULL, 'handLeft', GRIP);
 
@@ -107,7 +110,11 @@ const throwing = holding(
   flying(),
 );
 const pulling = holding(
-  perform(JAKE, { ...PULL, show: { ...face('gr_new_boyseeakito', LIPS.open), ...ROPE_END }, looks: { mouth: { 10: LIPS.shut } } }),
+  perform(JAKE, {
+    ...PULL,
+    show: { ...face('gr_new_boyseeakito', LIPS.open), ...ROPE_END },
+    looks: { handLeft: { [LETS_GO]: LEFT_PAW.open } },
+  }),
   { ...LYING, on: 0 },
 );
 

@@ -6,10 +6,11 @@ import type { Key } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { Spot } from '../../../library/geometry.ts';
-import { JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
+import { within } from '../../../library/places.ts';
+import { COIL, JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
 import { finish, handOver, send } from '../cast.ts';
 import { PLACE as JAKES_PLACE } from '../jake/rig.ts';
-import { PULLING_PAW } from '../jake/rope.ts';
+import { LETS_GO, PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';
 import { during, face, LIAM, type LiamPart, type LiamStance, LIPS, PLACE, RESTING, UPPER } from './rig.ts';
 
@@ -109,14 +110,20 @@ const HEMP = draw(
   { d: Array.from({ length: 19 }, (_, twist) => `M${11 + twist * 7.4} -2.2l1.6 4.4`).join(''), stroke: '#96592f', width: 1.2, alpha: .6 },
 );
 
-/** From Jake's paw to the ankle. */
+const HEAP = within({ scale: 1 / ownBody.scale }, { of: 'rope1', ...COIL, x: COIL.x - ownBody.x, y: COIL.y - ownBody.y });
+/** It piles up while the rope comes down, to where the stage's own coil takes over. */
+const PILING: Drawn = { ...HEAP, scale: .4, on: [LETS_GO + 1, 14], glide: { [LETS_GO]: 'rest', 14: { scale: HEAP.scale, ease: .6 } } };
+
+/** From Jake's paw to the ankle, until he lets go and its end drops to the floor. */
 function tautRope(): Drawn {
   const keys = wayOf(LIAM, FALL, 'fallenLeft', HIP_TO_ANKLE).map(([toX, toY], frame): Key => {
-    const [pawX, pawY]: Spot = PULLING_PAW[frame]!;
-    const [x, y] = [JAKE.x + pawX * JAKE.scale, JAKE.y + pawY * JAKE.scale];
+    const [pawX, pawY]: Spot = PULLING_PAW[Math.min(frame, LETS_GO)]!;
+    const dropped = (Math.max(0, frame - LETS_GO) / (13 - LETS_GO)) ** 1.6;
+    const sinking = (from: number, to: number): number => from + (to - from) * dropped;
+    const [x, y] = [sinking(JAKE.x + pawX * JAKE.scale, HEAP.x), sinking(JAKE.y + pawY * JAKE.scale, HEAP.y)];
     return { x, y, turn: (Math.atan2(toY - y, toX - x) * 180) / Math.PI, scale: [Math.hypot(toX - x, toY - y) / TAUT, 1] };
   });
-  return { of: HEMP, on: [1, 14], jump: Object.fromEntries(keys.entries()) };
+  return { of: HEMP, on: [1, 13], jump: Object.fromEntries(keys.entries()) };
 }
 
 const STAR = 'M0 -10L3 -3.6L10 -3L4.8 1.8L6.2 8.6L0 5.2L-6.2 8.6L-4.8 1.8L-10 -3L-3 -3.6Z';
@@ -171,6 +178,7 @@ define({
     parts: [
       ...falling.parts,
       tautRope(),
+      PILING,
       { of: 'mc_new_bay_normalthrowropecopy2', ...JAKE, follow: 0, once: true },
       ...[UNDER_THE_LEGS, shown('Bitmap37')].map((shadow): Drawn => ({ ...shadow, on: [1, 14] })),
     ],

@@ -10,8 +10,9 @@ import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { askAt } from '../asking.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
 import { saying } from '../friends/talk.ts';
+import { BANG, BONK, CAUGHT, corkShot } from './cork.ts';
 import { type Flight, openNet } from './net.ts';
-import { face, GRIP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
+import { face, GRIP, GUN_UP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
 
 /** One foot in the air. */
 const step = (foot: 'legLeft' | 'legRight', side: number): LiamStance => ({
@@ -29,34 +30,24 @@ const GUN_ARM: LiamLook = {
 };
 const PLOTTING: LiamLook = { ...SLY, ...GUN_ARM };
 
-/** The gun points up and away from everybody, himself too. */
-const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 56, forearmLeft: 62, handLeft: 18 };
-const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 22, handLeft: 22, net: 19 };
+const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 14, handLeft: 34, net: 19 };
 const RECOIL: LiamStance = {
   ...FIRING,
   body: { turn: 13, y: 6 },
   head: 12,
   armLeft: 78,
-  forearmLeft: 44,
+  forearmLeft: 30,
   armRight: -62,
   net: 44,
   legLeft: { y: -9, turn: 18 },
 };
 
-const BANG = 10;
-const muzzle = figureOf(HUNTER, FIRING).parts.cork;
-const SHOT: Drawn = {
-  of: 'Symbol64',
-  x: muzzle.x! - 22,
-  y: muzzle.y! - 42,
-  turn: -28,
-  scale: .8,
-  on: [BANG, 16],
-  glide: { [BANG]: 'rest', 16: { x: muzzle.x! - 86, y: muzzle.y! - 190, turn: -22, scale: 1.25 } },
-};
+const muzzle = (stance: LiamStance): Drawn => figureOf(HUNTER, stance).parts.cork;
 
 /** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
 const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
+/** How far below her own origin she stands on the floor. */
+const SOLES = 225;
 
 /** He leans back on the rope, with the gun hanging from his other hand. */
 const hauling = (hard: number): LiamStance => ({
@@ -109,13 +100,21 @@ const FLIGHT: Readonly<Record<number, Flight>> = {
   27: [1.01, .98, 0],
 };
 
+/** She has to trot along, from one foot onto the other. */
+function trotting(): Drawn {
+  const { y = 0, scale, ...standing } = pimsy('pushingAtTheNet');
+  const floor = y + SOLES * Number(scale);
+  const steps = { 2: { y: floor - 12, turn: 6 }, 4: { y: floor, turn: 2 }, 6: { y: floor - 12, turn: -2 }, 8: { y: floor, turn: 2 } };
+  return { ...standing, y: floor, scale, pivot: [0, SOLES], glide: repeated(3, 8, steps) };
+}
+
 const walkingOff = withNet({
   frames: 122,
   stance: hauling(0),
   moves: MARCHING,
   show: SLY,
   looks: { mouth: BOASTING },
-}, [pimsy('pushingAtTheNet')]);
+}, [trotting()]);
 
 export const PIMSYS_SHADOW: Drawn = { of: 'HSH', x: -150.7, y: 89.9 };
 const AWAY = 410;
@@ -131,7 +130,7 @@ define({
       }),
     },
   },
-  Mc_boy_walking: perform(HUNTER, { frames: 17, show: SLY, stance: SMIRK, moves: MARCHING }),
+  Mc_boy_walking: perform(HUNTER, { frames: 17, show: SLY, stance: GUN_UP, moves: MARCHING }),
 
   Mc_boy_think: {
     ...perform(HUNTER, {
@@ -158,22 +157,24 @@ define({
         12: RECOIL,
         17: FIRING,
         25: GUN_UP,
-        32: { ...GUN_UP, body: -2, head: -4 },
-        40: GUN_UP,
-        49: SMIRK,
+        [BONK]: GUN_UP,
+        [BONK + 2]: { ...GUN_UP, body: { y: 5 }, head: { turn: 5, y: 7 }, net: 36 },
+        [CAUGHT]: GUN_UP,
+        [CAUGHT + 2]: { ...GUN_UP, forearmLeft: 36 },
+        49: GUN_UP,
       }),
-      // The cork is back in the muzzle while the gun sinks.
-      show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [45, 49]] } },
+      show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [CAUGHT, 49]] } },
       looks: {
         eyes: {
           4: { of: 'Boy_eyenthink', frame: 0 },
           [BANG]: { of: 'liamsMerryEyes' },
           17: { of: 'Boy_eyenthink', frame: 0 },
-          25: { of: 'Boy_eyencopy' },
+          [BONK]: { of: 'liamsMerryEyes' },
+          [BONK + 5]: { of: 'Boy_eyencopy' },
         },
-        mouth: { [BANG]: LIPS.round, 25: LIPS.smiling, 44: LIPS.shut },
+        mouth: { [BANG]: LIPS.round, [BONK + 5]: LIPS.smiling, 44: LIPS.shut },
       },
-      front: [SHOT],
+      front: corkShot(muzzle(FIRING), muzzle(GUN_UP)),
     }),
     scripts: {
       [BANG]: () => sound('GunSound', 'gunSND'),

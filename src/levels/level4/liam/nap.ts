@@ -65,10 +65,12 @@ const legs = (sunk: number) => ({
 const snoring = (deep: number): LiamStance => ({
   ...RESTING.rest,
   body: { y: 52 - 3 * deep, turn: 1, wide: .05 * deep },
-  head: { turn: 4 - 3 * deep, y: 4 - 2 * deep },
+  head: { turn: -10 + 3 * deep, y: 7 - 3 * deep },
   forearmLeft: -92 - 6 * deep,
   mouth: { wide: -.35 + .35 * deep, tall: -.5 + .45 * deep },
 });
+/** From sitting up to where his head lies in sleep. */
+const NODDING: LiamStance = { head: { turn: -12, y: 7 } };
 /** He shrinks from the trunk and kicks. */
 const squirming = (side: number): LiamStance => ({
   ...RESTING.rest,
@@ -182,11 +184,13 @@ define({
       show: face('Boy_eyelookherethere', LIPS.round),
       looks: { mouth: { 20: LIPS.shut }, eyes: { 44: { of: 'Boy_eyencopy2' } } },
       moves: {
+        0: NODDING,
         3: { body: { y: -12, turn: -3 }, head: -3, ...bothArms(50, 70), restingLeft: { y: -5 }, restingRight: { y: -8, turn: -10 } },
         8: { body: { turn: -3 }, head: -3, ...bothArms(16, 20) },
         16: { body: { turn: -1 }, head: 3 },
         30: { body: { turn: -5 }, head: -6 },
         42: { body: { turn: -3 }, head: -3 },
+        56: NODDING,
       },
     }),
     scripts: {
@@ -212,7 +216,7 @@ define({
         handLeft: { 15: LEFT_HAND.pondering },
         mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
-      front: [saying('whatIsHappening', { x: 100, y: -220, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [saying('whatIsHappening', { x: 96, y: -196, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63: finish(({ liam3 }) => {

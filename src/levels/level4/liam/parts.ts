@@ -2,6 +2,7 @@
 import type { Box } from '../../../../art/kit/ink.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
+import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { eyes, type Face, type Gaze, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
@@ -76,7 +77,9 @@ const ROVING: Gaze = {
 const SLY: Gaze = { brows: 'angry', brow: 'Symbol62', rhythm: { 0: 'half', 6: 'closed', 9: 'half' } };
 const DROWSY: Gaze = { brows: 'raised', look: [0, 2], rhythm: { 0: 'half', 6: 'closed', 20: 'half' } };
 
-const GUN_HAND: readonly Drawn[] = [shown('_487'), shown('_480')];
+/** A toy, and larger than life. */
+export const GUN_SIZE = 1.3;
+const GUN_HAND: readonly Drawn[] = [shown('_487'), within({ y: -2, scale: GUN_SIZE }, shown('_480'))];
 
 define({
   ...lidClips(LIAM_FACE),

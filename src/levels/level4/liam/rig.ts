@@ -7,7 +7,7 @@ import { hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { MOUTH_AT } from '../friends/talk.ts';
-import { type LIAM_BOXES, shown } from './parts.ts';
+import { GUN_SIZE, type LIAM_BOXES, shown } from './parts.ts';
 
 /** Frames of his sheets. */
 export const LIPS = { smiling: 0, talking: 1, wide: 2, laughing: 3, sad: 4, wailing: 6, round: 8, shut: 9 } as const;
@@ -40,7 +40,7 @@ const right = arm('Right', {
   mirror: true,
 });
 /** From the wrist to the gun's muzzle. */
-const MUZZLE: Spot = [-13 * HAND_SIZE, 60 * HAND_SIZE];
+const MUZZLE: Spot = [-13 * GUN_SIZE * HAND_SIZE, 60 * GUN_SIZE * HAND_SIZE];
 const [GUN_X, WRIST_Y] = left.handLeft.joint;
 
 const bones = {
@@ -101,6 +101,7 @@ export const HUNTER: Rig<LiamPart> = {
   ...LIAM,
   bones: { ...bones, handLeft: { ...bones.handLeft, frame: LEFT_HAND.gun }, handRight: { ...bones.handRight, frame: RIGHT_HAND.fist } },
   layers: ['handRight', 'forearmRight', 'net', 'handLeft', 'cork', 'forearmLeft', ...BELOW_THE_HANDS],
+  rest: { ...LIAM.rest, cork: { wide: .4, tall: .4 } },
 };
 
 /** On the floor with his back against the rock and one hand on his belly, the other on his leg. */
@@ -132,6 +133,8 @@ export const face = (eyes: ClipName, lips: number): LiamLook => ({ eyes: { of: e
 /** Up to something: he squints at Pimsy and smiles with one side of his mouth. */
 export const SLY = face('Boy_eyencopy', LIPS.shut);
 export const SMIRK: LiamStance = { mouth: { turn: -14, x: 5, wide: .12 } };
+/** The gun points up and away from everybody, himself too. */
+export const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 70, forearmLeft: 44, handLeft: 28 };
 export const ON_GUARD: LiamStance = { ...SMIRK, ...bothArms(52, -78, -16) };
 export const TENSE = face('Boy_eyetw', LIPS.sad);
 export const SOBBING = face('Boy_eyeso', LIPS.sad);

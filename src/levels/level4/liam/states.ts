@@ -4,7 +4,7 @@ import { define } from '../../../library/define.ts';
 import { moodBody } from '../friends/moods.ts';
 import { friendStates } from '../friends/states.ts';
 import { PIMSYS_SHADOW } from './hunt.ts';
-import { HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SMIRK, SOBBING, TENSE } from './rig.ts';
+import { GUN_UP, HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SOBBING, TENSE } from './rig.ts';
 
 const frames = 20;
 const ON_THE_FLOOR = { hit: { x: -8, y: 12, scale: [.56, .44] } } as const;
@@ -55,7 +55,7 @@ define({
     ],
   },
 
-  Mc_boy_normal: moodBody(HUNTER, 'calm', { frames, show: SLY, stance: SMIRK }),
+  Mc_boy_normal: moodBody(HUNTER, 'calm', { frames, show: SLY, stance: GUN_UP }),
   Mc_boy_tence: moodBody(HUNTER, 'tense', { frames, show: TENSE }),
   Mc_boy_sobbing: moodBody(HUNTER, 'sobbing', { frames, show: SOBBING }),
   /** On guard by the cage, and at last inside it. */

@@ -16,7 +16,7 @@ export const MIA_FACE: Face = {
 /** While she watches, she blinks a little later. */
 const rhythm = { 0: 'open', 9: 'half', 12: 'closed', 15: 'half', 18: 'open' } as const;
 
-export const MIA_MOUTHS = { _456: 'smile', _458: 'laugh', _457: 'laugh', _459: 'tense', _463: 'cry' } satisfies Mouths;
+export const MIA_MOUTHS = { _456: 'smile', _458: 'laugh', _457: 'laugh', _459: 'sob', _463: 'cry' } satisfies Mouths;
 const lips = mouthsOf(MIA_MOUTHS);
 
 /** Frames of `girllips`. */

@@ -96,7 +96,7 @@ define({
       ...SPEAKING,
       rise: 20,
       hover: 30,
-      front: [saying('iAmEagle', { x: -160, y: -250, scale: .8, grows: [2, 12], until: 69 })],
+      front: [saying('iAmEagle', { x: -228, y: -246, scale: .8, grows: [2, 12], until: 69 })],
     })),
     labels: { continuetalk: 19 },
     scripts: {
