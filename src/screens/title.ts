@@ -24,8 +24,8 @@ const DRESSING_TABLE: readonly Drawn[] = [
   { of: 'Greeneyesh', name: 'drag_brush', x: 702.1, y: 272.9, scale: 1.088 },
   { of: 'lipsticcopy', name: 'drag_lipstick', x: 664.5, y: 273.7, scale: 1.48 },
   { of: 'facecolourbox', x: 617.7, y: 265.7, scale: [0.401, 0.402], skew: [-0.5, 2], pivot: [0.1, 0.1] },
-  { of: 'eyeliner', x: 593.7, y: 244.5, scale: 0.979 },
-  { of: 'comb', name: 'drag_comb', x: 573.9, y: 230.5, scale: [0.494, 0.56], skew: [-33.8, -5.7] },
+  { of: 'eyeliner', x: 626, y: 244, scale: 0.8, turn: 11 },
+  { of: 'comb', name: 'drag_comb', x: 566, y: 244, scale: [0.4, 0.42], turn: 8 },
   place('dressingTable', 525.6, 223.8, 0.989), // the table
   place('Bitmap2', 766.9, 393.1, [5.065, 4.171], { skew: [49.5, -157.3] }), // its shadow
   { of: 'flower1', name: 'mirror1', x: 662.6, y: 143.2, scale: [1.058, 1.088], skew: [0, 7.7] },

@@ -1,12 +1,12 @@
 /** What hangs under the pointer while something is carried: larger than in the shop, so that the child keeps sight of it. */
 import { define, picture } from '../../library/define.ts';
-import { prop } from '../../library/props.ts';
+import { prop, takeable } from '../../library/props.ts';
 import { labelledSheet } from '../../library/sheets.ts';
 import { fullBag } from './bags.ts';
 import type { Level1Labels } from './cast.ts';
 
 define({
-  TUTUcopy2gg: prop({ shown: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }), // hair band
+  TUTUcopy2gg: { scripts: { 0: takeable }, parts: [{ of: 'ddgdg', centred: true, x: 0, y: 40, scale: .8 }] }, // hair band
   greenpapercopy2gfgdfg: prop({ shown: [{ of: 'fhtyhg', centred: true, scale: .5 }] }), // tulle
   Symbol199: picture('tyytytr', { centred: true, scale: .3 }), // top
   Symbol188: picture('drfdgh', { centred: true, scale: .4 }), // dear necklace

@@ -9,10 +9,12 @@ const same = (names: readonly ClipName[], clip: ClipDefinition<SymbolName>) =>
   define(Object.fromEntries(names.map((name) => [name, clip])));
 
 /** The elephant's sleeves lie over her bare forearms, hang from the elbow and end at the wrist. */
-same(['handcopy', 'handcopy_1', 'handcopy2', 'handcopy2_2'], {
-  frames: 8,
-  parts: [{ of: '_103', x: -15.7, y: -40, scale: .549 }, { of: '_104', x: -13.5, y: -26.8, scale: [.448, .497], skew: [-3.5, -1.7] }],
-});
+const SLEEVE: readonly Drawn[] = [
+  { of: '_103', x: -15.7, y: -40, scale: .549 },
+  { of: '_104', x: -13.5, y: -26.8, scale: [.448, .497], skew: [-3.5, -1.7] },
+];
+same(['handcopy2', 'handcopy2_2'], { frames: 8, parts: SLEEVE });
+same(['handcopy', 'handcopy_1'], { parts: SLEEVE });
 same(['babyhandele2', 'babyhandele2_1'], picture('_101', { x: -16.4, y: -31, scale: .669 }));
 same(['Babyhandele1', 'Babyhandele1_1'], picture('_102', { x: -15.3, y: -36.7, scale: .668 }));
 same(['sund', 'sund_1'], picture('_99', { x: -25.5, y: -6, scale: .67 }));
