@@ -7,6 +7,7 @@ import { serve } from '../tools/serve.ts';
 import { titleMusic } from '../src/controller/music.ts';
 import '../src/game.ts';
 import { player } from '../src/kit/sound.ts';
+import { hooks } from '../src/shell/hooks.ts';
 import { journey, WHOLE_WAY } from './journey.ts';
 import { press } from './player.ts';
 import { watch } from './watch.ts';
@@ -15,7 +16,7 @@ import { inLevel, newWorld, seeded } from './world.ts';
 
 before(() => loadPictures());
 
-test('it can be played twice over, the second time with the sound off', async () => {
+test('it can be played twice over, the second time with the sound off and many a pause', async () => {
   const world = newWorld();
   watch(world.stage, world.root);
   titleMusic();
@@ -24,7 +25,13 @@ test('it can be played twice over, the second time with the sound off', async ()
   world.ticks(8);
   world.follow('BtnSound');
   assert.ok(player.volume < 0.001, 'the switch silences it');
-  assert.deepEqual(await journey(world), WHOLE_WAY);
+  const pass = (time: number): void => {
+    hooks.callPause();
+    hooks.callUnpause();
+    world.pass(time);
+  };
+  assert.deepEqual(await journey({ ...world, pass }), WHOLE_WAY);
+  assert.ok(player.volume < 0.001, 'it has stayed silent');
 });
 
 test('a child who knows no rules and taps anywhere gets through every level', () => {

@@ -9,7 +9,7 @@ import { playthroughs } from './playthroughs.ts';
 import { atHome, inShop } from './world.ts';
 
 const story = (list: string): string =>
-  `remote change btnIcon  asklist elephant lion lionpimsy askshop top askshop  ${list}  cashier askbag askcash bag`;
+  `+pimsy remote change +mom btnIcon  asklist elephant lion lionpimsy askshop top askshop  ${list}  cashier askbag askcash bag`;
 
 playthroughs(1, {
   stories: [
@@ -18,6 +18,16 @@ playthroughs(1, {
     [[.9, .9, .9, .9, .9], story('braclet earring necklase peckneck tulle band feather')],
   ],
   lasting: { MallSound: 'all', HighlightSound: 'btnIcon' },
+  sounds: {
+    remote: 'RemoteSound TalkSound',
+    change: 'RemoteSound PeacockSound YesSound AppearSound HurraySound MomLaugh',
+    elephant: 'ElephantSound LaughSound MomLaugh',
+    lion: 'LionSound LaughSound MomLaugh',
+    necklase: 'MomNoSound',
+    askcash: 'SwipeSound',
+    bag: 'LaughSound MomLaugh',
+  },
+  returned: 'drag_elephantCost drag_lionCost drag_necklase',
 });
 
 test('the first wish can be read on the ninth tick, and the mother stays away until she is called', () => {

@@ -8,13 +8,29 @@ import { playthroughs } from './playthroughs.ts';
 import { inLevel } from './world.ts';
 
 const STORY = `
-  ball tulle eband callpimsy clickpimsy scissor cuteband chair
+  +mom +pimsy ball tulle eband callpimsy clickpimsy scissor cuteband chair
   gdcup stepler scissor gcup scissor bcup scissor flipskirt clickmom
   cutgd glue cutg glue cutb leaf bluepaper scissor glue leaf1 finalleaf finalleaf1
   glue doll milk leafbunch finalskirt fan glue placedoll script leafbunch1
   top phone top glue topleaf buttons askmom`;
 
-playthroughs(2, { stories: [[[], STORY]], lasting: { DollCry: 'doll', DollDrink: 'leafbunch finalskirt fan glue', RingSound: 'phone' } });
+playthroughs(2, {
+  stories: [[[], STORY]],
+  lasting: { DollCry: 'doll', DollDrink: 'leafbunch finalskirt fan glue', RingSound: 'phone' },
+  sounds: {
+    chair: 'WowSound TalkSound OkSound',
+    gdcup: 'PressPaper MomLaugh',
+    gcup: 'PressPaper',
+    bcup: 'PressPaper',
+    scissor: 'CutSound',
+    stepler: 'StaplerSound',
+    glue: 'GlueDrop',
+    finalleaf: 'YipeeSound MomLaugh',
+    doll: 'TalkSound',
+    askmom: 'TalkSound LaughSound MomLaugh',
+  },
+  returned: 'drag_scissor drag_glue drag_doll drag_script drag_phone',
+});
 
 test('feathers that come while her mother still glues the fan stay on it, and the glue comes back', async () => {
   const world = inLevel(2);

@@ -2,8 +2,28 @@
 import { orders, playthroughs } from './playthroughs.ts';
 
 const story = (jewels: string): string => `
-  script tray askchair askeat milk askfloor dress makeupchair opendoor dryer comb band
+  +pimsy script +mom tray -mom askchair askeat milk askfloor dress makeupchair opendoor dryer comb band
   clickpimsy brush pimsy lipstick ${jewels} tatto removetatto
   askfloor1 turnpimsy fan bow turnpimsy1 shoe askdance`;
 
-playthroughs(3, { stories: orders('necklase', 'earring', 'braclet').map(([draws, jewels]) => [draws, story(jewels)]), lasting: {} });
+playthroughs(3, {
+  stories: orders('necklase', 'earring', 'braclet').map(([draws, jewels]) => [draws, story(jewels)]),
+  lasting: {},
+  sounds: {
+    script: 'AppearSound',
+    tray: 'OkSound',
+    askeat: 'EatSound',
+    milk: 'DrinkSound',
+    opendoor: 'DoorOpen',
+    dryer: 'DryerSound',
+    comb: 'CombSound',
+    band: 'LaughSound',
+    lipstick: 'WowSound',
+    necklase: 'LaughSound',
+    removetatto: 'LaughSound',
+    bow: 'DoorClose',
+    shoe: 'ClapSound',
+    askdance: 'DanceSound LaughSound',
+  },
+  returned: 'drag_script drag_dryer drag_comb drag_brush drag_lipstick',
+});

@@ -12,9 +12,11 @@ const ACTS: readonly [draws: number[], order: string][] = [
   [[.5, .9], `${LAYLA} miafloor ${JAS}`],
 ];
 
+/** In the cage, Pimsy and Liam are no figures of their own. */
 const story = (acts: string, friends: string): string => `
-  ${acts} askfloor askdance lmaskpimsy pickall jkaskjas
-  opencage clickpimsy asksleep rope trunk trunk getup closecage rescuepimsy cageliam
+  +akito +jas +layla +mia +pimsy ${acts} askfloor +liam askdance lmaskpimsy -liam -pimsy +jake pickall jkaskjas
+  -akito -jake -jas -layla -mia +liam +pimsy opencage clickpimsy -pimsy asksleep
+  +akito +jake +jas +layla rope trunk trunk getup closecage rescuepimsy +pimsy cageliam -liam
   ${friends} lfloor askdance`;
 
 playthroughs(4, {
@@ -23,4 +25,24 @@ playthroughs(4, {
     return [[...first, ...last], story(acts, friends)];
   }),
   lasting: { JungleSound: 'all', RainSound: 'askdance lmaskpimsy' },
+  sounds: {
+    jasfloor: 'JasDiag',
+    jasdance: 'FlamingoSound',
+    miafloor: 'EagleSound MiaDiag',
+    laylafloor: 'LaylaDiag',
+    kangaroo: 'KangarooSound LaylaHappy',
+    askfloor: 'PimsyDiag AppearSound',
+    askdance: 'PeacockSound DanceSound CheerSound',
+    lmaskpimsy: 'ThunderSound ThrowNet SobSound LiamHappy',
+    pickall: 'LionSound',
+    jkaskjas: 'ClapSound AudienceSound',
+    opencage: 'DoorOpen',
+    clickpimsy: 'DoorClose',
+    rope: 'ThrowRope',
+    trunk: 'DisturbSound',
+    getup: 'PullRope LiamHurt CheerSound',
+    closecage: 'DoorOpen',
+    rescuepimsy: 'TalkSound',
+    cageliam: 'DoorClose',
+  },
 });

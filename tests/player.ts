@@ -10,7 +10,7 @@ import type { Stage } from '../src/kit/stage.ts';
 import type { Asked, Level } from '../src/controller/levels.ts';
 import { bubbleOf, isAsked, isOpen } from '../src/controller/rules.ts';
 import type { Bubble, LevelStage } from '../src/controller/stages.ts';
-import { boxOf, symbolOf } from './sight.ts';
+import { boxOf, figuresIn, symbolOf } from './sight.ts';
 
 export interface World {
   stage: Stage;
@@ -95,13 +95,12 @@ class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {
     const clips = Object.entries(level ?? {}) as [string, Clip & Partial<Bubble>][];
     const bubbles = clips.filter(([name]) => /^[mo]?hint$/.test(name));
-    const figures = clips.filter(([name, one]) => /^(pimsy|mom|jas|layla|mia|akito|jake|liam)\d?$/.test(name) && one.shown);
     super(
       [
         `A child would be stuck: ${what}.`,
         story.length && `Asked so far: ${story.join(', ')}.`,
         bubbles.map(([name, one]) => `${name} ${one.visible ? 'shows' : 'hides'} ${one.hint!.currentLabel}`).join(', '),
-        figures.map(([name, one]) => `${name} ${one.currentLabel}`).join(', '),
+        level && figuresIn(level).map(({ name, currentLabel }) => `${name} ${currentLabel}`).join(', '),
       ].filter(Boolean).join('\n'),
     );
   }
@@ -169,14 +168,14 @@ function tapPoint({ hand }: LevelStage): Point | undefined {
 
 const told = ({ x, y }: Point): string => `${Math.round(x)}, ${Math.round(y)}`;
 
-/** The point, and where a small finger that means it may land. */
-function around({ x, y }: Point): Point[] {
+/** The point, and others all round it up to that distance. */
+export function around({ x, y }: Point, distance: number): Point[] {
   const ring = (reach: number, count: number): Point[] =>
     Array.from({ length: count }, (_, i) => (2 * Math.PI * i) / count).map((angle) => ({
       x: x + reach * Math.cos(angle),
       y: y + reach * Math.sin(angle),
     }));
-  return [{ x, y }, ...ring(FINGER / 2, 6), ...ring(FINGER, 16)];
+  return [{ x, y }, ...ring(distance / 2, 6), ...ring(distance, 16)];
 }
 
 function counts({ targets, names }: Move, stage: Stage, { x, y }: Point): boolean {
@@ -184,7 +183,7 @@ function counts({ targets, names }: Move, stage: Stage, { x, y }: Point): boolea
   return pressed !== null && (!names || names.includes(pressed.name));
 }
 
-const takesFinger = (move: Move, stage: Stage, point: Point): boolean => around(point).every((near) => counts(move, stage, near));
+const takesFinger = (move: Move, stage: Stage, point: Point): boolean => around(point, FINGER).every((near) => counts(move, stage, near));
 
 const STEP = 6;
 

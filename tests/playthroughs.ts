@@ -3,24 +3,31 @@ import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
 import { presentLevel } from '../src/controller/levels.ts';
+import { bgSound } from '../src/controller/music.ts';
+import { child } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
-import type { Clip } from '../src/kit/clip.ts';
 import { play } from './player.ts';
+import { figuresIn, personOf } from './sight.ts';
 import { watch } from './watch.ts';
-import { clumsy, inLevel, seeded } from './world.ts';
+import { clumsy, inLevel, seeded, type TestWorld } from './world.ts';
 
 interface Expected {
-  /** What is asked for, in order, each request without its "h_"; one story for each of the draws. */
+  /** What is asked for, in order, each request without its "h_", and who has come (+) or gone (-) by then; a story for each of the draws. */
   stories: readonly (readonly [draws: readonly number[], story: string])[];
   /** Sounds that go on for as long as the child takes, and the requests under which they may. */
   lasting: Readonly<Record<string, string>>;
+  /** What has to be heard, each time, between the answer to a request and the next one. */
+  sounds: Readonly<Record<string, string>>;
+  /** What is used, and lies in its place again at the end. */
+  returned?: string;
 }
 
 /** Long enough for anybody to sob. */
 const DAWDLING = 22_000;
 
-const words = (text: string): string[] => text.trim().split(/\s+/);
+const words = (text = ''): string[] => text.match(/\S+/g) ?? [];
+const without = (all: string[], some: string[]): string[] => all.filter((one) => !some.includes(one));
 const plain = (request: string): string => request.replace('h_', '');
 
 /** Every order of the requests, with the draws that bring it about. */
@@ -33,12 +40,38 @@ export function orders(...requests: string[]): [draws: number[], order: string][
   );
 }
 
-export function playthroughs(level: number, { stories, lasting }: Expected): void {
+export function playthroughs(level: number, { stories, lasting, sounds, returned }: Expected): void {
   before(() => loadPictures());
 
   function begin() {
     const world = inLevel(level);
-    return { world, heard: watch(world.stage, world.root) };
+    const heard = watch(world.stage, world.root);
+    bgSound();
+    return { world, heard };
+  }
+
+  /** Plays the level, and gives its story. */
+  async function tell(world: TestWorld): Promise<string[]> {
+    const stage = game.currentStep!;
+    const story: string[] = [];
+    let company: string[] = [];
+    let [answered, steps] = ['', 0];
+    const listen = (): void => {
+      assert.deepEqual(without(words(sounds[answered]), words(world.heard())), [], `not heard after ${answered}`);
+    };
+    await play(world, presentLevel(), {
+      before(requests) {
+        if (requests.length === steps) return;
+        listen();
+        [answered, steps] = [plain(requests.at(-1)!), requests.length];
+        const present = figuresIn(stage).map(personOf).sort();
+        story.push(...without(company, present).map((who) => `-${who}`), ...without(present, company).map((who) => `+${who}`), answered);
+        company = present;
+      },
+    });
+    listen();
+    assert.deepEqual(words(returned).filter((name) => !child(stage, name).visible || child(stage, name).currentFrame), [], 'not back');
+    return story;
   }
 
   test('a child can play it to its end, in whatever order it asks, and once more', async (t) => {
@@ -47,7 +80,7 @@ export function playthroughs(level: number, { stories, lasting }: Expected): voi
     t.mock.method(Math, 'random', () => draws.shift() ?? 0);
     for (const [chance, story] of [...stories, stories[0]!]) {
       draws = [...chance];
-      assert.deepEqual((await play(world, presentLevel())).map(plain), words(story));
+      assert.deepEqual(await tell(world), words(story));
       world.ticks(30);
       world.follow('BtnReplay');
     }
@@ -55,21 +88,22 @@ export function playthroughs(level: number, { stories, lasting }: Expected): voi
 
   test('so can one who waits each time until someone sobs, and no sound outlasts its act', async () => {
     const { world, heard } = begin();
-    const moods = new Set<string>();
+    const met = new Set<string>();
     const outlasting = new Set<string>();
     await play(world, presentLevel(), {
       before(story) {
         world.pass(DAWDLING);
         const request = plain(story.at(-1)!);
-        const labels = game.currentStep!.children.map((one) => (one as Clip).currentLabel ?? '');
-        labels.forEach((label) => moods.add(label));
-        const allowed = (id: string) =>
-          (id === 'SobSound' && /sobbing/.test(labels.join())) || [request, 'all'].some((word) => words(lasting[id] ?? '').includes(word));
-        for (const id of heard()) if (!allowed(id)) outlasting.add(`${id} at ${request}`);
+        for (const id of heard()) {
+          met.add(id);
+          // The watcher sees to it that sobs have someone who sobs.
+          if (id !== 'SobSound' && ![request, 'all'].some((word) => words(lasting[id]).includes(word)))
+            outlasting.add(`${id} at ${request}`);
+        }
       },
     });
     assert.deepEqual([...outlasting], []);
-    assert.match([...moods].join(), /sobbing/);
+    assert.deepEqual(without(['SobSound', ...Object.keys(lasting)], [...met]), [], 'never heard');
   });
 
   test('and so can a clumsy one', async (t) => {

@@ -1,37 +1,53 @@
 /** Looks over the player's shoulder for what a child would notice in any level, and fails at the moment it happens. */
 import assert from 'node:assert/strict';
 import { presentLevel } from '../src/controller/levels.ts';
-import { child, type LevelStage } from '../src/controller/stages.ts';
+import { type Bubble, child, type LevelStage } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
+import { overlap, union } from '../src/kit/box.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import { Container, type DisplayObject } from '../src/kit/display.ts';
+import type { Container, DisplayObject, PointerInput } from '../src/kit/display.ts';
 import { player, SoundPlayer } from '../src/kit/sound.ts';
 import type { Stage } from '../src/kit/stage.ts';
 import { flags } from '../src/shell/flags.ts';
+import { around } from './player.ts';
+import { boxOf, figuresIn, PERSON, personOf, piecesOf } from './sight.ts';
 
 const TUNES = /^(Ingame|Welcome|Win)Sound/;
 /** What lies over the level without being part of it. */
 const FLOATING = ['hand', 'bighand', 'tool', 'rain', 'Dobject', 'Dbaby', 'Dmom', 'Dboth', 'Dchar'];
 const BUBBLES = ['hint', 'mhint', 'ohint'];
+const HIDDEN_LINKS = ['BtnFacebook', 'BtnYouTube', 'moreBtn', 'fullScreenBtn'];
 /** Ticks for which the last figure may enjoy what is done. */
 const HAPPY = 79;
+/** The tip of the tail in a bubble's picture, and how far from it the one who asks may be. */
+const TAIL = [42, 231] as const;
+const TAIL_REACH = 50;
+/** How far from a press its effect has to show. */
+const NEAR = 110;
 
-/** Gives the sounds that go on until they are stopped, but for the music. */
+/** Gives the sounds that go on until they are stopped, but for the music. The music has to start after this call. */
 export function watch(stage: Stage, root: Container): () => string[] {
   const looping = listen();
   const lasting = (): string[] => looping().filter((id) => !TUNES.test(id));
   const tick = stage.tick.bind(stage);
   const pointerDown = stage.pointerDown.bind(stage);
   let before: DisplayObject | undefined;
+  let open: Bubble[] = [];
   let happy = 0;
+  let press: PointerInput;
+  root.on('press', (input) => (press = input));
 
   stage.tick = (time) => {
     tick(time);
     const level = game.currentStep;
     const front = root.children.at(-1) as Clip;
-    const tunes = looping().filter((id) => TUNES.test(id));
-    assert.ok(tunes.length <= 1, `${tunes.join(' and ')} play at once`);
-    if (!flags.isSound) assert.ok(player.volume < 0.001, 'the sound is switched off, and yet heard');
+    checkSounds(front, looping());
+    if (level) {
+      checkNobodyTwice(level);
+      const wasOpen = open;
+      open = [level.hint, level.mhint, level.ohint].filter((one): one is Bubble => !!one?.visible && one.currentLabel === 'end');
+      for (const bubble of open) if (!wasOpen.includes(bubble)) checkBubble(level, bubble);
+    }
     happy = level && child(level, presentLevel().last).currentLabel === 'happy' ? happy + 1 : 0;
     if (front === before) return;
     before = front;
@@ -42,21 +58,23 @@ export function watch(stage: Stage, root: Container): () => string[] {
     }
     assert.deepEqual(lasting(), [], `sounds have outlived what came before ${front.symbol}`);
     if (front.symbol === 'LevelInstruction') assert.equal(front.currentFrame + 1, game.currentLevel, 'the board of another level');
-    const links = front.children.filter((one) => one.visible && /^(Btn(Facebook|YouTube)|moreBtn|fullScreenBtn)$/.test(one.name));
-    assert.deepEqual(links.map(({ name }) => name), [], 'links that are to be hidden');
+    assert.deepEqual(HIDDEN_LINKS.filter((link) => link in front && child(front, link).visible), [], 'links that are to be hidden');
   };
 
   stage.pointerDown = (x, y) => {
-    const level = game.currentStep;
-    const load = game.dragObject;
-    const seen = level && load ? sight(level) : [];
+    const { currentStep: level, dragObject: load, targetObject: source } = game;
+    const seen = level ? sight(level) : [];
     pointerDown(x, y);
     if (!level) return;
     if (load && game.dragObject !== load) {
-      assert.ok(sight(level).some((thing) => !seen.includes(thing)), `${load.currentLabel ?? load.name} is put down and does not appear`);
+      assert.ok(differsAt(press, sight(level), seen), `${called(load)} is put down and does not appear`);
+      assert.notEqual(source?.currentFrame, 0, `${called(load)} is put down, and is back in its place too`);
+    } else if (!load && game.dragObject) {
+      assert.ok(differsAt(press, seen, sight(level)), `${called(game.dragObject)} is taken and stays in its place`);
     }
     for (const one of level.children.filter(({ name, x }) => FLOATING.includes(name) && x > 0 && x < 800)) {
-      assert.ok(!isIn(stage.find(one.x, one.y), one) && !isIn(stage.find(x, y), one), `${one.name} swallows presses`);
+      for (const at of [one, { x, y }])
+        assert.ok(!one.hitTest(at.x, at.y) || !isIn(stage.find(at.x, at.y), one), `${one.name} swallows presses`);
     }
   };
   return lasting;
@@ -73,14 +91,49 @@ function listen(): () => string[] {
   return () => [...looping].map(({ id }) => id);
 }
 
+function tuneOf({ symbol }: Clip): string {
+  if (symbol === 'YouWin') return 'WinSound';
+  return /^(Step|Level)/.test(symbol) ? `IngameSound${game.currentLevel}` : 'WelcomeSound';
+}
+
+function checkSounds(front: Clip, looping: readonly string[]): void {
+  assert.equal(looping.filter((id) => TUNES.test(id)).join(' and '), tuneOf(front));
+  if (!flags.isSound) assert.ok(player.volume < 0.001, 'the sound is switched off, and yet heard');
+  if (!looping.includes('SobSound')) return;
+  const states = figuresIn(game.currentStep!).map(({ currentLabel }) => currentLabel).join();
+  // In the net Pimsy is drawn by the figure of the hunter.
+  assert.match(states, /sobbing|pull|takeoutpimsy/, `sobs are heard, and nobody sobs: ${states}`);
+}
+
+function checkNobodyTwice(level: LevelStage): void {
+  const load = game.dragObject;
+  const carried = load === level.Dchar
+    ? load.currentLabel!.match(PERSON)
+    : { Dbaby: ['pimsy'], Dmom: ['mom'], Dboth: ['pimsy', 'mom'] }[load?.name ?? ''];
+  const people = [...figuresIn(level).map(personOf), ...carried ?? []];
+  assert.equal(new Set(people).size, people.length, `somebody is seen twice: ${people}`);
+}
+
+function checkBubble(level: LevelStage, bubble: Bubble): void {
+  const outline = bubble.hint.children[0]!;
+  const { left, top, right, bottom } = boxOf(outline);
+  assert.ok(left >= 0 && top >= 0 && right <= 800 && bottom <= 480, `the bubble for ${called(bubble.hint)} leaves the stage`);
+  const mother = figuresIn(level).filter((one) => personOf(one) === 'mom');
+  const askers = { hint: [game.currentBaby, ...mother], mhint: mother, ohint: [game.currentFriend] }[bubble.name]!;
+  const points = around(outline.localToGlobal(...TAIL), TAIL_REACH).some(({ x, y }) => askers.some((one) => one?.hitTest(x, y)));
+  assert.ok(points, `the bubble for ${called(bubble.hint)} does not point at who asks`);
+}
+
+const called = (clip: Clip): string => clip.currentLabel ?? clip.name;
 const isIn = (one: DisplayObject | null, whole: DisplayObject): boolean => one !== null && (one === whole || isIn(one.parent, whole));
 
-/** Everything that is to be seen of the level itself, each by its way down from the stage. */
-function sight(level: LevelStage): string[] {
-  const inside = (one: DisplayObject, way: string): string[] => {
-    if (!one.visible) return [];
-    const here = `${way}/${one.name}:${'symbol' in one ? one.symbol : ''}`;
-    return one instanceof Container ? one.children.flatMap((part) => inside(part, `${here}@${Math.round(part.x)}`)) : [here];
-  };
-  return level.children.filter(({ name }) => !FLOATING.includes(name) && !BUBBLES.includes(name)).flatMap((one) => inside(one, ''));
+/** Everything that is to be seen of the level itself. */
+const sight = (level: LevelStage): DisplayObject[] =>
+  piecesOf(level.children.filter(({ name }) => !FLOATING.includes(name) && !BUBBLES.includes(name)));
+
+/** Whether the one sight has something that the other lacks, on what was pressed or near the finger. */
+function differsAt({ target, x, y }: PointerInput, one: readonly DisplayObject[], other: readonly DisplayObject[]): boolean {
+  const place = union(boxOf(target!), { left: x - NEAR, top: y - NEAR, right: x + NEAR, bottom: y + NEAR });
+  // What has been sent away lies to the left of the stage.
+  return one.filter((piece) => !other.includes(piece)).map(boxOf).some((box) => overlap(box, place) || box.right < 0);
 }

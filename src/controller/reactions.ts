@@ -10,7 +10,7 @@ import { game, hush, pimsyMoods, sound, type Voice } from './state.ts';
 interface Step {
   at?: string;
   having?: string;
-  to: string | 1 | -1;
+  to: 'normal' | 'watch' | 'tense' | 'sobbing' | 1 | -1;
   /** Only once the request has been shown in full. */
   asked?: true;
 }
