@@ -72,4 +72,5 @@ export const families: readonly (() => Promise<unknown>)[] = [
   () => import('./screens/level-up.ts'),
   () => import('./screens/win.ts'),
   () => import('./screens/credits.ts'),
+  () => import('./screens/name.ts'),
 ];

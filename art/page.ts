@@ -3,7 +3,7 @@ import { mkdir } from 'node:fs/promises';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { cached } from './cache.ts';
-import { ellipse, group, Ink, place, smooth } from './kit/ink.ts';
+import { ellipse, group, Ink, place, type Round, smooth } from './kit/ink.ts';
 import { shape, star } from './kit/solid.ts';
 import { pimsyCostume } from './pimsy/costume.ts';
 
@@ -12,23 +12,23 @@ interface PagePicture {
   draw(ink: Ink): string;
 }
 
-const spark = (ink: Ink, x: number, y: number, r: number, colours: readonly [string, string]): string =>
-  shape(star(x, y, r, .34, 4, .2, 'c'), ink.radial(x, y, r, colours));
-
-const gold = ['#fff3bf', '#ffc94d'] as const;
-const lilac = ['#f1e9ff', '#c3a4ff'] as const;
+/** Gold and lilac in turn. */
+const sparks = (ink: Ink, places: readonly Round[]): string =>
+  places.map(([x, y, radius], i) => {
+    const fill = ink.radial(x, y, radius, i % 2 ? ['#f1e9ff', '#c3a4ff'] : ['#fff3bf', '#ffc94d']);
+    return shape(star(x, y, radius, .34, 4, .2, 'c'), fill);
+  }).join('');
 
 const preloader: PagePicture = {
   size: [960, 860],
   draw: (ink) =>
     ink.glow(480, 430, 470, 420, '#d9c6ff', .75) +
     group(pimsyCostume(ink), place(480, 428, 0, 1.72)) +
-    [[90, 200, 34], [868, 160, 40], [160, 90, 20], [60, 560, 22], [905, 520, 26], [790, 60, 18]]
-      .map(([x, y, r], i) => spark(ink, x!, y!, r!, i % 2 ? lilac : gold)).join(''),
+    sparks(ink, [[90, 200, 34], [868, 160, 40], [160, 90, 20], [60, 560, 22], [905, 520, 26], [790, 60, 18]]),
 };
 
 /** The button that starts a level, large: nobody has to read that a tap goes on. */
-const playButton = (ink: Ink, x: number, y: number, k: number): string =>
+const playButton = (ink: Ink, x: number, y: number, size: number): string =>
   group(
     ink.glow(0, 26, 150, 140, '#2a1a6a', .5) +
       `<path d="${ellipse(0, 0, 130)}" fill="${ink.linear(0, -130, 0, 130, ['#ffffff', '#dfe6f4'])}"/>` +
@@ -43,7 +43,7 @@ const playButton = (ink: Ink, x: number, y: number, k: number): string =>
       `<path d="${
         smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])
       }" fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
-    place(x, y, 0, k),
+    place(x, y, 0, size),
   );
 
 const pause: PagePicture = {
@@ -57,8 +57,7 @@ const pause: PagePicture = {
           return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
         }).join(' ')
       }Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
-    [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]
-      .map(([x, y, r], i) => spark(ink, x!, y!, r!, i % 2 ? lilac : gold)).join('') +
+    sparks(ink, [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]) +
     group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
     playButton(ink, 1020, 420, 1.15),
 };

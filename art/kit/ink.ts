@@ -2,6 +2,7 @@
 
 /** A point; 'c' makes it a corner. */
 export type Point = readonly [x: number, y: number, corner?: 'c' | undefined];
+export type Round = readonly [x: number, y: number, radius: number];
 export type Box = readonly [x: number, y: number, width: number, height: number];
 /** A colour, or its place between 0 and 1, the colour and how opaque it is. */
 export type Stop = string | readonly [offset: number, colour: string, opacity?: number];
@@ -201,6 +202,11 @@ export class Ink {
         (id) => `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
       )
     })`;
+  }
+
+  /** All of it blurred together. */
+  blurred(inner: string, deviation: number): string {
+    return `<g filter="${this.blur(deviation)}">${inner}</g>`;
   }
 
   clip(path: string, transform = ''): string {

@@ -110,6 +110,9 @@ export const shape = (path: string, fill: string, opacity = 1, filter = ''): str
   `<path d="${path}" fill="${fill}"${also(opacity, filter)}/>`;
 export const outline = (path: string, colour: string, width: number, opacity = 1, filter = ''): string =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"${also(opacity, filter)}/>`;
+/** An outline with round ends. */
+export const wire = (path: string, colour: string, width: number): string =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${short(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
 export const rect = (x: number, y: number, width: number, height: number, fill: string, opacity = 1): string =>
   `<rect x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" fill="${fill}"${also(opacity)}/>`;
 export const dot = (x: number, y: number, r: number, fill: string): string =>
@@ -219,7 +222,3 @@ export function leaf(ink: Ink, x: number, y: number, turn: number, long: number,
   const look = { fill: ink.linear(-wide / 2, 0, wide / 2, 0, [p.hi, p.a, p.b]), edge: p.d, ew: wide * .2, eb: wide * .09, eo: .42 };
   return group(ink.soft(d, look, vein), place(x, y, turn));
 }
-
-/** A flat shadow below a figure, in the floor's own deep tone. */
-export const ground = (ink: Ink, x: number, y: number, rx: number, ry = rx * .17, opacity = .34, colour = '#4b3c80'): string =>
-  pool(ink, x, y, rx, ry, opacity, colour);

@@ -5,20 +5,20 @@ import { cast } from '../kit/solid.ts';
 
 interface Outline {
   middle: readonly [x: number, y: number];
-  /** Half its width and height. */
-  size: readonly [number, number];
+  size: readonly [rx: number, ry: number];
   /** The angles between which it is open for its tail, and how that bends to its tip and back. */
   tail: readonly [from: number, to: number, out: string, tip: string, back: string];
 }
 
 /** A box with bulging sides; the smaller the `bulge`, the fuller its corners. */
 function plump({ middle: [cx, cy], size: [rx, ry], tail: [from, to, out, tip, back] }: Outline, bulge: number, steps: number): string {
-  const stretch = (v: number): number => Math.sign(v) * Math.abs(v) ** bulge;
+  const stretch = (share: number): number => Math.sign(share) * Math.abs(share) ** bulge;
   const points = Array.from({ length: steps + 1 }, (_, i): Point => {
     const angle = to + ((2 * Math.PI - (to - from)) * i) / steps;
     return [cx + rx * stretch(Math.cos(angle)), cy + ry * stretch(Math.sin(angle))];
   });
-  return `${smooth(points, false, .34)}Q${out} ${tip}Q${back} ${short(points[0][0])} ${short(points[0][1])}Z`;
+  const [[startX, startY]] = points;
+  return `${smooth(points, false, .34)}Q${out} ${tip}Q${back} ${short(startX)} ${short(startY)}Z`;
 }
 
 /** Clear room for a picture above, its tail at the lower left. */

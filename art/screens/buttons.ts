@@ -1,184 +1,111 @@
 /** The round buttons, and the arrow that leads from one place to the next. */
-import { single } from '../kit/cut.ts';
-import { ellipse, type Ink, short, smooth } from '../kit/ink.ts';
-import { cast, type Corner, ground, heart, rounded } from '../kit/solid.ts';
+import { type Draw, single } from '../kit/cut.ts';
+import { type Cloth, ellipse, faint, group, Ink, place, type Point, short, smooth, tonesOf, whole } from '../kit/ink.ts';
+import { cast, type Corner, heart, outline, pool, rounded, shape, wire } from '../kit/solid.ts';
 import { SWEET } from './sweets.ts';
 
-/* ---------- on the screens ---------- */
+interface Disc {
+  x: number;
+  y: number;
+  radius: number;
+}
+const BUTTON: Disc = { x: 98.5, y: 91, radius: 88 };
 
-/** The sweet itself, without a sign: white rim, coloured body, light above and a glow from within below. */
-function sweet(ink: Ink, c: readonly string[], x = 98.5, y = 91, R = 88) {
-  const [hi, a, b, d] = c;
-  const r = R * .855;
-  const C = (q: number, dy = 0) => ellipse(x, y + dy, q);
-  return (
-    ground(ink, x, y + R * .16, R * 1.07, R * 1, .5, d) +
-    `<path d="${C(R)}" fill="${ink.linear(0, y - R, 0, y + R, ['#ffffff', '#ffffff', '#e4dcf6'])}"/>` +
-    ink.inside(
-      C(R),
-      `<path d="${C(R, -3)}" fill="none" stroke="${d}" stroke-width="${short(R * .1)}" opacity=".3" filter="${
-        ink.blur(short(R * .045))
-      }"/>`,
-    ) +
-    `<path d="${C(r)}" fill="${d}"/>` +
-    ink.soft(
-      C(r - R * .012, -R * .022),
-      {
-        fill: ink.radial(x, y - r * .5, r * 1.75, [[0, hi], [.42, a], [.86, b], [1, b]]),
-        edge: d,
-        ew: R * .13,
-        eb: R * .055,
-        eo: .55,
-        dy: -R * .03,
-      },
-      ink.glow(x, y + r * .78, r * .72, r * .42, hi, .75),
-    )
+/** The sweet itself, without a sign: white rim, coloured body, a glow from within below and a bright light on top. */
+function sweet(ink: Ink, paint: Cloth, { x, y, radius } = BUTTON): string {
+  const inner = radius * .855;
+  const disc = (size: number, dy = 0) => ellipse(x, y + dy, size);
+  const fill = ink.radial(x, y - inner * .5, inner * 1.75, [[0, paint.hi], [.42, paint.a], [.86, paint.b], [1, paint.b]]);
+  const body = { fill, edge: paint.d, ew: radius * .13, eb: radius * .055, eo: .55, dy: -radius * .03 };
+  const gloss = ink.linear(0, y - inner * .92, 0, y - inner * .03, [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]]);
+  return whole(
+    'sweet',
+    pool(ink, x, y + radius * .16, radius * 1.07, radius, .5, paint.d),
+    shape(disc(radius), ink.linear(0, y - radius, 0, y + radius, ['#ffffff', '#ffffff', '#e4dcf6'])),
+    ink.inside(disc(radius), outline(disc(radius, -3), paint.d, short(radius * .1), .3, ink.blur(short(radius * .045)))),
+    shape(disc(inner), paint.d),
+    ink.soft(disc(inner - radius * .012, -radius * .022), body, ink.glow(x, y + inner * .78, inner * .72, inner * .42, paint.hi, .75)),
+    shape(ellipse(x, y - inner * .47, inner * .76, inner * .44), gloss),
   );
 }
 
-/** The bright light on top, laid under the sign. */
-const gloss = (ink: Ink, x = 98.5, y = 91, R = 88) => {
-  const r = R * .855;
-  return `<ellipse cx="${x}" cy="${short(y - r * .47)}" rx="${short(r * .76)}" ry="${short(r * .44)}" fill="${
-    ink.linear(
-      0,
-      y - r * .92,
-      0,
-      y - r * .03,
-      [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]],
-    )
-  }"/>`;
-};
-
-/** A white sign with a soft shade in the sweet's own deep colour. It is painted twice, so it is a function of its paint. */
-const sign = (ink: Ink, draw: Sign, c: readonly string[], h = 150, k = 1) =>
-  `<g opacity=".55" transform="translate(0 ${short(5 * k)})" filter="${ink.blur(short(2.6 * k))}">${draw(c[3])}</g>` +
-  draw(ink.linear(0, 0, 0, h, ['#ffffff', '#ffffff', '#efe8ff']));
+/** A sign is painted twice, so it is a function of its paint. */
 type Sign = (paint: string) => string;
-const area = (d: string): Sign => (p) => `<path d="${d}" fill="${p}" fill-rule="evenodd"/>`;
-const stroke = (d: string, w: number): Sign => (p) =>
-  `<path d="${d}" fill="none" stroke="${p}" stroke-width="${w}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const both = (...signs: readonly Sign[]): Sign => (p) => signs.map((draw) => draw(p)).join('');
-const button = (ink: Ink, c: readonly string[], draw: Sign) => sweet(ink, c) + gloss(ink) + sign(ink, draw, c);
+const area = (path: string): Sign => (paint) => `<path d="${path}" fill="${paint}" fill-rule="evenodd"/>`;
+const line = (path: string, width: number): Sign => (paint) => wire(path, paint, width);
+const together = (...signs: readonly Sign[]): Sign => (paint) => signs.map((sign) => sign(paint)).join('');
 
-const arrow = (s: number) =>
-  area(
-    rounded(
-      [[152, 91], [101, 41], [101, 69], [48, 69], [48, 113], [101, 113], [101, 141]].map((p): Corner => [98.5 + (p[0] - 98.5) * s, p[1]]),
-      10,
-    ),
+/** A sign in white, with a soft shade in the sweet's own deep colour. */
+const raised = (ink: Ink, sign: Sign, paint: Cloth, { height = 150, lift = 1 } = {}): string =>
+  group(faint(ink.blurred(sign(paint.d), 2.6 * lift), .55), place(0, 5 * lift)) +
+  sign(ink.linear(0, 0, 0, height, ['#ffffff', '#ffffff', '#efe8ff']));
+
+const button = (paint: Cloth, sign: Sign): Draw => (ink) => sweet(ink, paint) + raised(ink, sign, paint);
+
+const ARROW: readonly Point[] = [[53.5, 91], [2.5, 41], [2.5, 69], [-50.5, 69], [-50.5, 113], [2.5, 113], [2.5, 141]];
+const arrow = (side: number): Sign => area(rounded(ARROW.map(([x, y]): Corner => [BUTTON.x + x * side, y]), 10));
+
+function gear(): Sign {
+  const [teeth, radius] = [8, 56];
+  const tooth = (nth: number) =>
+    [[-.3, .74], [-.2, 1], [.2, 1], [.3, .74]].map(([aside, out]): Corner => {
+      const angle = (nth + aside) / teeth * 2 * Math.PI;
+      return [BUTTON.x + Math.sin(angle) * radius * out, BUTTON.y - Math.cos(angle) * radius * out];
+    });
+  return area(
+    rounded(Array.from({ length: teeth }, (_, nth) => tooth(nth)).flat(), radius * .1) + ellipse(BUTTON.x, BUTTON.y, radius * .32),
   );
-function gear(x: number, y: number, R: number, teeth = 8) {
-  const P: Corner[] = [];
-  const st = (2 * Math.PI) / teeth;
-  for (let i = 0; i < teeth; i++) {
-    const a = i * st;
-    for (const [f, q] of [[-.3, .74], [-.2, 1], [.2, 1], [.3, .74]])
-      P.push([x + Math.sin(a + f * st) * R * q, y - Math.cos(a + f * st) * R * q]);
-  }
-  return area(rounded(P, R * .1) + ellipse(x, y, R * .32));
+}
+
+function wave(radius: number): Sign {
+  const [x, half] = [short(94 + Math.cos(.82) * radius), Math.sin(.82) * radius];
+  return line(`M${x} ${short(BUTTON.y - half)}A${radius} ${radius} 0 0 1 ${x} ${short(BUTTON.y + half)}`, 13);
 }
 
 const speaker = area(rounded([[34, 74], [56, 74], [85, 48], [92, 48], [92, 134], [85, 134], [56, 108], [34, 108]], 7));
-const wave = (r: number) => {
-  const a = .82;
-  return stroke(
-    `M${short(94 + Math.cos(a) * r)} ${short(91 - Math.sin(a) * r)}A${r} ${r} 0 0 1 ${short(94 + Math.cos(a) * r)} ${
-      short(91 + Math.sin(a) * r)
-    }`,
-    13,
-  );
-};
+const question = together(line('M74 72C74 40 124 40 124 70C124 92 99 88 99 110', 20), area(ellipse(99, 137, 12)));
 
-const question = both(stroke('M74 72C74 40 124 40 124 70C124 92 99 88 99 110', 20), area(ellipse(99, 137, 12)));
+const playButton = button(SWEET.green, area(rounded([[70, 40], [150, 91], [70, 142]], 15)));
+const settingsButton = button(SWEET.blue, gear());
+const instructionsButton = button(SWEET.yellow, question);
+const creditsButton = button(SWEET.pink, area(heart(BUTTON.x, 94, 51)));
+const soundOnButton = button(SWEET.teal, together(speaker, wave(24), wave(49)));
+const soundOffButton = button(SWEET.plum, together(speaker, line('M112 73L148 109M148 73L112 109', 15)));
+const backButton = button(SWEET.orange, arrow(-1));
+const nextButton = button(SWEET.orange, arrow(1));
 
-const playButton = (ink: Ink) => button(ink, SWEET.green, area(rounded([[70, 40], [150, 91], [70, 142]], 15)));
-const settingsButton = (ink: Ink) => button(ink, SWEET.blue, gear(98.5, 91, 56));
-const instructionsButton = (ink: Ink) => button(ink, SWEET.yellow, question);
-const creditsButton = (ink: Ink) => button(ink, SWEET.pink, area(heart(98.5, 94, 51)));
-const soundOnButton = (ink: Ink) => button(ink, SWEET.teal, both(speaker, wave(24), wave(49)));
-const soundOffButton = (ink: Ink) => button(ink, SWEET.plum, both(speaker, stroke('M112 73L148 109M148 73L112 109', 15)));
-const backButton = (ink: Ink) => button(ink, SWEET.orange, arrow(-1));
-const nextButton = (ink: Ink) => button(ink, SWEET.orange, arrow(1));
+/** 323 by 308; its signs are pictures of their own. */
+const roundBase = (ink: Ink): string => sweet(ink, SWEET.violet, { x: 161.5, y: 149, radius: 144 });
 
-/* ---------- round base, 323 x 308, with signs of their own ---------- */
-const roundBase = (ink: Ink) => sweet(ink, SWEET.violet, 161.5, 149, 144) + gloss(ink, 161.5, 149, 144);
 /** 95 by 81. */
-const homeSign = (ink: Ink) =>
-  sign(
-    ink,
-    area(
-      rounded(
-        [
-          [47.5, 4],
-          [91, 41],
-          [84, 47],
-          [77, 47],
-          [77, 76],
-          [59, 76, 3],
-          [59, 54, 8],
-          [36, 54, 8],
-          [36, 76, 3],
-          [18, 76],
-          [18, 47],
-          [11, 47],
-          [4, 41],
-        ],
-        5,
-      ),
-    ),
-    SWEET.violet,
-    81,
-    .5,
-  );
-/** 70 by 82. */
-function replaySign(ink: Ink) {
-  const x = 33;
-  const y = 48;
-  const r = 24;
-  const at = (a: number) => [x + Math.cos(a) * r, y + Math.sin(a) * r];
-  const a0 = .25;
-  const a1 = 5.25;
-  const [sx, sy] = at(a0);
-  const [ex, ey] = at(a1);
-  const t = [-Math.sin(a1), Math.cos(a1)];
-  const q = [Math.cos(a1), Math.sin(a1)];
-  const tip: Corner = [ex + t[0] * 24, ey + t[1] * 24];
-  const l: Corner = [ex + q[0] * 21 - t[0] * 3, ey + q[1] * 21 - t[1] * 3];
-  const m: Corner = [ex - q[0] * 21 - t[0] * 3, ey - q[1] * 21 - t[1] * 3];
-  return sign(
-    ink,
-    both(stroke(`M${short(sx)} ${short(sy)}A${r} ${r} 0 1 1 ${short(ex)} ${short(ey)}`, 14.5), area(rounded([tip, l, m], 4))),
-    SWEET.violet,
-    82,
-    .5,
-  );
+function homeSign(ink: Ink): string {
+  const right: Corner[] = [[91, 41], [84, 47], [77, 47], [77, 76], [59, 76, 3], [59, 54, 8]];
+  const left = right.map(([x, y, radius]): Corner => [95 - x, y, radius]).reverse();
+  return raised(ink, area(rounded([[47.5, 4], ...right, ...left], 5)), SWEET.violet, { height: 81, lift: .5 });
 }
 
-/* ---------- arrow to the next place, 197 x 103: points left; its shaft stays plain for a word ---------- */
-function exitArrow(ink: Ink) {
-  const c = SWEET.orange;
-  const out = rounded([[3, 48, 12], [72, 1, 13], [72, 21, 3], [192, 21, 22], [192, 75, 22], [72, 75, 3], [72, 95, 13]]);
-  const inn = rounded([[16, 48, 7], [63, 15, 7], [63, 30, 4], [183, 30, 14], [183, 66, 14], [63, 66, 4], [63, 81, 7]]);
-  return (
-    cast(ink, out, 0, 3, 2, .5, c[3]) +
-    `<path d="${out}" fill="${ink.linear(0, 0, 0, 103, ['#ffffff', '#ffffff', '#f0e2f2'])}"/>` +
-    ink.soft(inn, { fill: ink.linear(0, 16, 0, 88, [c[0], c[1], c[2], c[2]]), edge: c[3], ew: 9, eb: 3.4, eo: .55 }) +
-    ink.inside(
-      inn,
-      `<path d="${
-        smooth([
-          [14, 42],
-          [60, 12],
-          [120, 26],
-          [190, 24],
-          [190, 40],
-          [120, 43],
-          [58, 41],
-        ])
-      }" fill="#fff" opacity=".38"/>`,
-    )
-  );
+/** 70 by 82. */
+function replaySign(ink: Ink): string {
+  const [radius, start, end] = [24, .25, 5.25];
+  /** A point of the ring, moved outward and straight ahead. */
+  const at = (angle: number, out = 0, ahead = 0): Corner => [
+    short(33 + Math.cos(angle) * (radius + out) - Math.sin(angle) * ahead),
+    short(48 + Math.sin(angle) * (radius + out) + Math.cos(angle) * ahead),
+  ];
+  const ring = line(`M${at(start).join(' ')}A${radius} ${radius} 0 1 1 ${at(end).join(' ')}`, 14.5);
+  const tip = area(rounded([at(end, 0, 24), at(end, 21, -3), at(end, -21, -3)], 4));
+  return raised(ink, together(ring, tip), SWEET.violet, { height: 82, lift: .5 });
+}
+
+/** To the next place, 197 by 103: it points left, and its shaft stays plain for a word. */
+function exitArrow(ink: Ink): string {
+  const paint = SWEET.orange;
+  const rim = rounded([[3, 48, 12], [72, 1, 13], [72, 21, 3], [192, 21, 22], [192, 75, 22], [72, 75, 3], [72, 95, 13]]);
+  const body = rounded([[16, 48, 7], [63, 15, 7], [63, 30, 4], [183, 30, 14], [183, 66, 14], [63, 66, 4], [63, 81, 7]]);
+  const gloss = smooth([[14, 42], [60, 12], [120, 26], [190, 24], [190, 40], [120, 43], [58, 41]]);
+  return cast(ink, rim, 0, 3, 2, .5, paint.d) + shape(rim, ink.linear(0, 0, 0, 103, ['#ffffff', '#ffffff', '#f0e2f2'])) +
+    ink.soft(body, { fill: ink.linear(0, 16, 0, 88, [...tonesOf(paint), paint.b]), edge: paint.d, ew: 9, eb: 3.4, eo: .55 }) +
+    ink.inside(body, shape(gloss, '#fff', .38));
 }
 
 single({

@@ -2,7 +2,7 @@
 import { credits as music } from '../../audio/credits.ts';
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place } from '../kit/ink.ts';
-import { box, cast, heart, pool, shape } from '../kit/solid.ts';
+import { box, cast, heart, pool, rect, shape } from '../kit/solid.ts';
 import { goldWords, plainWords } from './words.ts';
 
 /** What we thank for, and whom. The full notices are in LICENCES.md. */
@@ -33,7 +33,7 @@ function credits(ink: Ink): string {
     y += 20;
     return title + names.join('');
   }).join('');
-  return `<rect width="800" height="480" fill="${ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])}"/>` + hearts +
+  return rect(0, 0, 800, 480, ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])) + hearts +
     ink.glow(400, 250, 420, 260, '#fffbe8', .8) +
     cast(ink, paper, 0, 8, 7, .28, '#7a2a70') + shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
     ink.soft(box(215, 113, 426, 322, 20), {

@@ -1,15 +1,14 @@
 /** The link bar: the name in the corner, and its buttons. */
 import { single } from '../kit/cut.ts';
-import { group, type Ink, place, smooth } from '../kit/ink.ts';
+import { faint, group, type Ink, place, smooth, tonesOf } from '../kit/ink.ts';
 import { box, rounded, shape } from '../kit/solid.ts';
+import { SWEET } from './sweets.ts';
 import { plainWords } from './words.ts';
 
 /** The game's name, as faint as a channel's sign in the corner of a television picture. */
 const sign = (opacity: number) => (ink: Ink): string => {
   const name = (colour: string): string => plainWords('Velmora', 280, 22, colour, { size: 13.5, bold: 70 });
-  return `<g opacity="${opacity}"><g opacity=".55" transform="translate(0 1)" filter="${ink.blur(1)}">${name('#5a3a9a')}</g>${
-    name('#fff')
-  }</g>`;
+  return faint(group(faint(ink.blurred(name('#5a3a9a'), 1), .55), place(0, 1)) + name('#fff'), opacity);
 };
 
 function flower(ink: Ink): string {
@@ -41,8 +40,8 @@ const fullScreen = (outward: boolean) => (ink: Ink): string => {
   const corners = [[30, 29, 0], [94, 29, 90], [94, 93, 180], [30, 93, 270]] as const;
   return shape(box(4, 3, 116, 116, 30), ink.linear(0, 3, 0, 119, ['#ffffff', '#e4dcf6'])) +
     ink.soft(box(13, 12, 98, 98, 22), {
-      fill: ink.linear(0, 12, 0, 110, ['#8fdcff', '#35a8ff', '#1c78e8']),
-      edge: '#0d469e',
+      fill: ink.linear(0, 12, 0, 110, tonesOf(SWEET.blue)),
+      edge: SWEET.blue.d,
       ew: 10,
       eb: 4,
       eo: .5,

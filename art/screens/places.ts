@@ -17,7 +17,7 @@ import { television, televisionTable } from '../scenes/home/television.ts';
 import { drape, stageLight } from '../scenes/theatre/curtain.ts';
 import { frame } from '../scenes/theatre/frame.ts';
 import { backdrop } from '../scenes/theatre/jungle.ts';
-import { room as dressingRoom } from './title.ts';
+import { bareDressingRoom } from './title.ts';
 
 /** Back to front. */
 const scene = (...pieces: readonly Draw[]): Draw => (ink) => pieces.map((piece) => piece(ink)).join('');
@@ -53,7 +53,7 @@ single({
     ),
     behindBoard,
   ],
-  _518: [(ink) => dressingRoom(ink, true), behindBoard],
+  _518: [bareDressingRoom, behindBoard],
   _521: scene(
     backdrop,
     at(stageLight, 'translate(155.2 -70.9) scale(1.124 1.11)'),

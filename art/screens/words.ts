@@ -8,7 +8,7 @@ type Words = Partial<Omit<Setting, 'rim'>> & { size: number; turn?: number };
 /** One row, centred on x, and the transform that takes its letters to their size. */
 function set(words: string, x: number, y: number, { turn = 0, ...setting }: Words): { path: string; at: string } {
   const { of, scale } = lettering([words], { colour: '', centred: true, ...setting });
-  return { path: of.outlines.at(-1)!.d, at: place(x, y, turn, 1) + ` scale(${scale.map((k) => k.toFixed(5)).join(' ')})` };
+  return { path: of.outlines.at(-1)!.d, at: place(x, y, turn, 1) + ` scale(${scale.map((factor) => factor.toFixed(5)).join(' ')})` };
 }
 
 export function plainWords(words: string, x: number, y: number, colour: string, setting: Words): string {

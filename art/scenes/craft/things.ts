@@ -48,12 +48,12 @@ const openScript = (ink: Ink): string => {
 };
 
 function ball(ink: Ink) {
-  const c = ellipse(763, 435, 23);
+  const round = ellipse(763, 435, 23);
   return whole(
     'ball',
     solid(
       ink,
-      c,
+      round,
       { hi: '#ff9d8a', a: '#ff5f5a', b: '#df3350', d: '#86163a' },
       { ew: 11, fill: ink.radial(754, 424, 40, ['#ffb19c', '#ff625c', '#d92f4e']) },
       shape(taper([[738, 426], [763, 437], [789, 424]], () => 10, 18), '#ffe27d') +

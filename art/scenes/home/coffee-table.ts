@@ -1,110 +1,85 @@
 /** The coffee table, what lies on it for show, and the telephone. */
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, part, place, type Point, smooth, whole } from '../../kit/ink.ts';
+import { type Cloth, ellipse, faint, group, type Ink, part, place, type Point, smooth, whole } from '../../kit/ink.ts';
 import { box, cast, dot, heart, hem, PAINT, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 
-export function coffeeTable(ink: Ink) {
-  const cx = 398;
-  const cy = 392;
-  const top = ellipse(cx, cy, 136, 47);
-  const on = (a: number, k = 1, dy = 0): Point => [cx + Math.cos(a) * 134 * k, cy + Math.sin(a) * 46 * k + dy];
-  const N = 12;
-  const cloth = smooth(
-    [[264, 392, 'c'], ...hem((t: number) => on(Math.PI * (1 - t), 1, 36), N, 9), [532, 392, 'c'], [398, 380]],
-    true,
-    .3,
+const MIDDLE = { x: 398, y: 392 };
+const TABLECLOTH: Cloth = { hi: '#fff3ea', a: '#ffe6da', b: '#ffc6b8', d: '#c9716c' };
+const BISCUIT: Cloth = { hi: '#ffdfae', a: '#f2bd7d', b: '#d8965a', d: '#8f5527' };
+
+/** It hangs from under the table's top. */
+function tablecloth(ink: Ink): string {
+  const lobes = 12;
+  /** Along the front edge from left to right, and so far below it. */
+  const edge = (along: number, down: number): Point => {
+    const angle = Math.PI * (1 - along);
+    return [MIDDLE.x + Math.cos(angle) * 134, MIDDLE.y + Math.sin(angle) * 46 + down];
+  };
+  const path = smooth([[264, 392, 'c'], ...hem((along) => edge(along, 36), lobes, 9), [532, 392, 'c'], [398, 380]], true, .3);
+  const folds = Array.from(
+    { length: lobes + 1 },
+    (_, i) => stroke(ink, [0, 18, 38].map((down) => edge(i / lobes, down)), 6, '#d0736a', .36, 2),
   );
-  const folds = Array.from({ length: N + 1 }, (_, i) => {
-    const a = Math.PI * (1 - i / N);
-    return stroke(ink, [on(a), on(a, 1, 18), on(a, 1, 38)], 6, '#d0736a', .36, 2);
-  }).join('');
-  const leg = (x: number, w: number) =>
-    solid(ink, rounded([[x - w, 430], [x + w, 430], [x + w * .7, 566], [x - w * .7, 566]], 5), PAINT.oak, { side: true });
-  // a drawing of a peacock, with its crayons
+  const underTheTop = smooth([[262, 394], [300, 428], [398, 444], [496, 428], [534, 394], [496, 440], [398, 456], [300, 440]], true, .3);
+  return solid(ink, path, TABLECLOTH, { ew: 11 }, folds.join('') + shape(underTheTop, '#b8604f', .34, ink.blur(4)));
+}
+
+/** Pimsy's drawing of a peacock, with its crayons. */
+function drawing(ink: Ink): string {
   const paper = rounded([[-34, -13], [26, -15], [36, 13], [-30, 16]], 2);
-  const plumes = [-62, -36, -12, 12, 36, 62]
-    .map((r, i) =>
-      group(
-        `<ellipse cy="-13" rx="4.6" ry="7.4" fill="${
-          ['#7fd3c8', '#8fb4f2', '#b7a2ee', '#8fb4f2', '#7fd3c8', '#8fb4f2'][i]
-        }"/><ellipse cy="-14.4" rx="2" ry="3" fill="#ffd76a"/>`,
-        place(0, 7, r),
-      )
-    )
-    .join('');
-  const drawing = group(
-    cast(ink, paper, 1.5, 2.5, 2, .26) +
-      shape(paper, ink.linear(0, -15, 0, 16, ['#fffdf8', '#fbf1e6'])) +
-      group(
-        plumes + `<ellipse cy="6" rx="3.6" ry="6" fill="#5f86dd"/><circle cy="-1.6" r="3" fill="#5f86dd"/>`,
-        place(0, 3, 0, 1.06, .8),
-      ),
-    place(316, 392, -7),
+  const [green, blue, violet] = ['#7fd3c8', '#8fb4f2', '#b7a2ee'];
+  const plumes = ([[-62, green], [-36, blue], [-12, violet], [12, blue], [36, green], [62, blue]] as const).map(([turn, colour]) =>
+    group(shape(ellipse(0, -13, 4.6, 7.4), colour) + shape(ellipse(0, -14.4, 2, 3), '#ffd76a'), place(0, 7, turn))
   );
-  const crayon = (x: number, y: number, r: number, p: Cloth) =>
-    group(
-      cast(ink, box(-12, -2.4, 24, 4.8, 2.2), 1, 2, 1.4, .3) +
-        solid(ink, rounded([[-12, -2.6], [8, -2.6], [13, 0], [8, 2.6], [-12, 2.6]], 1.4), p),
-      place(x, y, r),
-    );
+  const peacock = plumes.join('') + shape(ellipse(0, 6, 3.6, 6), '#5f86dd') + dot(0, -1.6, 3, '#5f86dd');
+  const sheet = cast(ink, paper, 1.5, 2.5, 2, .26) + shape(paper, ink.linear(0, -15, 0, 16, ['#fffdf8', '#fbf1e6']));
+  const crayon = (paint: Cloth) =>
+    cast(ink, box(-12, -2.4, 24, 4.8, 2.2), 1, 2, 1.4, .3) +
+    solid(ink, rounded([[-12, -2.6], [8, -2.6], [13, 0], [8, 2.6], [-12, 2.6]], 1.4), paint);
+  return group(sheet + group(peacock, place(0, 3, 0, 1.06, .8)), place(316, 392, -7)) +
+    group(crayon(PAINT.coral), place(352, 411, 16)) + group(crayon(PAINT.teal), place(330, 416, -10));
+}
+
+function biscuits(ink: Ink): string {
   const plate = ellipse(472, 397, 35, 12.6);
-  const biscuit = ([x, y]: readonly number[]) =>
-    solid(
-      ink,
-      ellipse(x, y, 10, 6),
-      { hi: '#ffdfae', a: '#f2bd7d', b: '#d8965a', d: '#8f5527' },
-      {},
-      `<circle cx="${x - 3}" cy="${y - 1}" r="1.3" fill="#8f5527" opacity=".7"/><circle cx="${x + 3}" cy="${
-        y + 1
-      }" r="1.3" fill="#8f5527" opacity=".7"/>`,
-    );
+  const chip = (x: number, y: number) => faint(dot(x, y, 1.3, BISCUIT.d), .7);
+  return whole(
+    'biscuits',
+    cast(ink, plate, 2, 5, 3, .28),
+    solid(ink, plate, PAINT.white),
+    ink.soft(ellipse(472, 395.6, 25, 8), { fill: '#dcecfb', edge: '#7f9cc8', ew: 4, eb: 2, eo: .4 }),
+    ...[[460, 391.6], [477, 389.6], [485, 395.4], [467, 397.6]]
+      .map(([x, y]) => solid(ink, ellipse(x, y, 10, 6), BISCUIT, {}, chip(x - 3, y - 1) + chip(x + 3, y + 1))),
+  );
+}
+
+export function coffeeTable(ink: Ink): string {
+  const leg = (x: number, half: number) =>
+    solid(ink, rounded([[x - half, 430], [x + half, 430], [x + half * .7, 566], [x - half * .7, 566]], 5), PAINT.oak, { side: true });
+  const wood = ink.oval(352, 372, 210, 84, ['#fff1d4', '#fbdcae', '#ecbd82']);
+  const joints = [362, 380, 400, 424].map((y) => rect(250, y, 300, 3, '#ad6c38', .14)).join('');
+  const sheen = shape(ellipse(352, 369, 64, 13), '#fff', .45, ink.blur(7));
   return whole(
     'coffee-table',
     leg(296, 9),
     leg(500, 9),
     leg(398, 11),
-    solid(
-      ink,
-      cloth,
-      { hi: '#fff3ea', a: '#ffe6da', b: '#ffc6b8', d: '#c9716c' },
-      { ew: 11 },
-      folds +
-        shape(
-          smooth([[262, 394], [300, 428], [398, 444], [496, 428], [534, 394], [496, 440], [398, 456], [300, 440]], true, .3),
-          '#b8604f',
-          .34,
-          ink.blur(4),
-        ),
-    ),
-    solid(ink, ellipse(cx, cy + 5, 136, 47), PAINT.oak, { ew: 8 }),
-    solid(
-      ink,
-      top,
-      PAINT.honey,
-      { ew: 13, fill: ink.oval(352, 372, 210, 84, ['#fff1d4', '#fbdcae', '#ecbd82']) },
-      [362, 380, 400, 424].map((y) => rect(250, y, 300, 3, '#ad6c38', .14)).join('') +
-        shape(ellipse(352, 369, 64, 13), '#fff', .45, ink.blur(7)),
-    ),
-    drawing,
-    crayon(352, 411, 16, PAINT.coral),
-    crayon(330, 416, -10, PAINT.teal),
-    cast(ink, plate, 2, 5, 3, .28),
-    solid(ink, plate, PAINT.white),
-    ink.soft(ellipse(472, 395.6, 25, 8), { fill: '#dcecfb', edge: '#7f9cc8', ew: 4, eb: 2, eo: .4 }),
-    [[460, 391.6], [477, 389.6], [485, 395.4], [467, 397.6]]
-      .map(biscuit)
-      .join(''),
+    tablecloth(ink),
+    solid(ink, ellipse(MIDDLE.x, MIDDLE.y + 5, 136, 47), PAINT.oak, { ew: 8 }),
+    solid(ink, ellipse(MIDDLE.x, MIDDLE.y, 136, 47), PAINT.honey, { ew: 13, fill: wood }, joints + sheen),
+    drawing(ink),
+    biscuits(ink),
   );
 }
 
 function telephone(ink: Ink) {
-  const d = box(-8.2, -13, 16.4, 26, 4.6);
+  const front = box(-8.2, -13, 16.4, 26, 4.6);
   return part(
     'telephone',
     group(
-      cast(ink, d, 1, 1.6, .9, .32) +
+      cast(ink, front, 1, 1.6, .9, .32) +
         solid(ink, box(-8.2, -11, 16.4, 26, 4.6), { hi: '#1fa5b5', a: '#128a9e', b: '#0c7288', d: '#064b5e' }) +
-        solid(ink, d, { hi: '#8ff3ec', a: '#2fd3cf', b: '#15b0b8', d: '#08707f' }) +
+        solid(ink, front, { hi: '#8ff3ec', a: '#2fd3cf', b: '#15b0b8', d: '#08707f' }) +
         shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
         shape(heart(0, -.6, 4.6), '#ff4d7d') +
         dot(0, 10.4, 1.5, '#fff'),

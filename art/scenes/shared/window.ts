@@ -26,7 +26,7 @@ function garden(ink: Ink, { frame: [x, y, width, height], sun: [sunX, sunY], tre
   const distance = cloud(.78, .25, .9) + cloud(.2, .16, .55) + hill(40, '#c4eab4') + tree + hill(20, '#8ed098');
   return rect(x, y, width, height, ink.linear(0, y, 0, sill, ['#8fd0ff', '#cdeaff', '#fff1e0'])) +
     ink.glow(sunX, sunY, 70, 70, '#fff8ea', 1) + ink.glow(sunX, sunY, 26, 26, '#ffffff', 1) +
-    `<g filter="${ink.blur(1.5)}">${distance}</g>`;
+    ink.blurred(distance, 1.5);
 }
 
 /** Window onto a garden in the morning sun. */

@@ -1,7 +1,7 @@
 /** The shop's furniture: the cash desk, the costume stands, the chest that carries the tops, and the jewellery counter. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, type Ink, lens, type Point, smooth, taper, tonesOf, whole } from '../../kit/ink.ts';
+import { type Cloth, faint, type Ink, lens, type Point, smooth, taper, tonesOf, whole } from '../../kit/ink.ts';
 import { box, cast, dot, outline, PAINT, pool, rect, rounded, scallops, shape, solid, star } from '../../kit/solid.ts';
 import { gilded } from '../shared/gold.ts';
 import { FLAPS, LILAC, WOOD } from './paint.ts';
@@ -34,7 +34,7 @@ function starSkirt(ink: Ink): string {
     .map(([x, y, radius]) => shape(star(x, y, radius), '#ffe6a6'));
   const look = { fill: ink.linear(0, 12, 0, 160, tonesOf(cloth)), edge: cloth.d, ew: 9, eb: 4, eo: .42 };
   const waistband = { fill: ink.linear(0, 8, 0, 21, ['#fff', '#ffdcea', '#ffc2d8']), edge: '#c0709a', ew: 4, eb: 1.8, eo: .45 };
-  return ink.soft(path, look, `<g filter="${ink.blur(2.4)}" opacity=".4">${folds.join('')}</g>` + stars.join('')) +
+  return ink.soft(path, look, faint(ink.blurred(folds.join(''), 2.4), .4) + stars.join('')) +
     ink.soft(box(14, 8, 56, 13, 6), waistband);
 }
 

@@ -2,7 +2,7 @@
 import { elephant } from '../../friends/elephant.ts';
 import { lion } from '../../friends/jake.ts';
 import { select, single } from '../../kit/cut.ts';
-import { type Cloth, group, type Ink, lens, type Point, smooth, taper, tonesOf } from '../../kit/ink.ts';
+import { type Cloth, faint, group, type Ink, lens, type Point, smooth, taper, tonesOf } from '../../kit/ink.ts';
 import { box, even, pool, rect, rounded, shape, star } from '../../kit/solid.ts';
 import { band } from '../../pimsy/costume/band.ts';
 import { fan, featherEye } from '../../pimsy/costume/feathers.ts';
@@ -39,7 +39,7 @@ function tulle(ink: Ink): string {
   const look = { fill: ink.linear(0, 6, 0, 98, tonesOf(cloth)), edge: cloth.d, ew: 8, eb: 3.4, eo: .42 };
   const roll = { fill: ink.linear(0, 4, 0, 24, ['#eafaff', '#9fdcff', '#62b2f8']), edge: cloth.d, ew: 5, eb: 2, eo: .4 };
   const ribbon = { fill: ink.linear(0, 40, 0, 51, tonesOf(ROSE)), edge: ROSE.d, ew: 4, eb: 1.6, eo: .45 };
-  return ink.soft(hanging, look, `<g opacity=".55" filter="${ink.blur(1.4)}">${folds.join('')}</g>`) +
+  return ink.soft(hanging, look, faint(ink.blurred(folds.join(''), 1.4), .55)) +
     ink.soft(box(6, 4, 61, 20, 10), roll) + ink.soft(box(4, 40, 65, 11, 4), ribbon) +
     gilded(ink, star(36.5, 45.5, 11), { top: 34, bottom: 57, ew: 3, eb: 1.2 });
 }

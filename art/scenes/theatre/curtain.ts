@@ -21,7 +21,7 @@ export function drape(ink: Ink): string {
   const shade = rect(0, 0, WIDTH, 66, ink.linear(0, 0, 0, 66, [[0, '#7a0832', .62], [1, '#a00f42', 0]])) +
     rect(0, 170, WIDTH, HEIGHT - 170, ink.linear(0, 170, 0, HEIGHT, [[0, '#b0124a', 0], [1, '#8f0a3c', .5]]));
   const braids = [0, WIDTH - 8].map((x) => rect(x, 0, 8, HEIGHT, ink.linear(x, 0, x + 8, 0, [GOLD.b, ...tonesOf(GOLD)])));
-  return ink.inside(box(0, 0, WIDTH, HEIGHT, 0), `<g filter="${ink.blur(1)}">${folds.join('')}</g>` + shade) + braids.join('');
+  return ink.inside(box(0, 0, WIDTH, HEIGHT, 0), ink.blurred(folds.join(''), 1) + shade) + braids.join('');
 }
 
 /** Warm glow over the middle of the stage, 450 x 414: it fades on its way down. */

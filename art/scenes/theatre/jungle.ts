@@ -1,9 +1,9 @@
 /** The set of the costume play, in stage points: a painted jungle with a waterfall, and the boards before it. */
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, faint, type Ink, onBothSides, type Point, smooth, taper } from '../../kit/ink.ts';
+import { type Cloth, ellipse, faint, type Ink, onBothSides, type Point, type Round, smooth, taper } from '../../kit/ink.ts';
 import { cast, even, hem, leaf, pool, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
 import { FOOTLIGHTS } from './frame.ts';
-import { DEEP, FAR, flower, GRASS, MIDDLE, NEAR, PINK, type Round, thicket, tuft, YELLOW } from './plants.ts';
+import { DEEP, FAR, flower, GRASS, MIDDLE, NEAR, PINK, thicket, tuft, YELLOW } from './plants.ts';
 const BARK: Cloth = { hi: '#e6b888', a: '#c68f60', b: '#a26c48', d: '#6b3f2c' };
 const HEARTWOOD: Cloth = { hi: '#f0cfa2', a: '#dfb280', b: '#c89562', d: '#7d4c30' };
 const CLIFF: Cloth = { hi: '#d9e3f2', a: '#bccbe6', b: '#a5b6da', d: '#8093c4' };

@@ -1,5 +1,5 @@
 /** What grows in the painted jungle. */
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth } from '../../kit/ink.ts';
+import { type Cloth, ellipse, group, type Ink, place, type Point, type Round, smooth } from '../../kit/ink.ts';
 import { dot, leaf, solid, stroke } from '../../kit/solid.ts';
 
 /** From far to near, the greens grow darker. */
@@ -10,8 +10,6 @@ export const DEEP: Cloth = { hi: '#4fbd94', a: '#28987f', b: '#1a7a70', d: '#0f5
 export const GRASS: Cloth = { hi: '#d3f29c', a: '#a2dc78', b: '#74c26a', d: '#3a8a56' };
 export const PINK: Cloth = { hi: '#ffd0e0', a: '#ff8fb6', b: '#f2629a', d: '#c23672' };
 export const YELLOW: Cloth = { hi: '#fff6c0', a: '#ffdc68', b: '#fbb93e', d: '#cf8220' };
-
-export type Round = readonly [x: number, y: number, radius: number];
 
 /** A crown or a bush: a ball with a scalloped rim, and a few light leaves in it. */
 function foliage(ink: Ink, cloth: Cloth, [x, y, radius]: Round): string {
