@@ -8,14 +8,14 @@
  */
 import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
 import type { ClipPart, Drawn } from '../library/define.ts';
-import { turned } from '../library/geometry.ts';
+import { bothScales, type Spot, turned } from '../library/geometry.ts';
 import type { SymbolName } from '../library/names.ts';
 
 export interface Figure<Name extends string> {
   parts: Readonly<Record<Name, Drawn>>;
   /** The parts that the head carries along, and the point about which it tilts. */
   head: readonly string[];
-  neck: readonly [x: number, y: number];
+  neck: Spot;
   /** Long hair has a half that hangs behind the body, in front of `before` only. It goes wherever one of these `heads` goes. */
   longHair?: { of: SymbolName; heads: readonly Drawn['of'][]; before: string };
 }
@@ -24,7 +24,7 @@ export interface Figure<Name extends string> {
 export type Move = number | (Pick<Part, 'scale' | 'skew' | 'pivot'> & { x?: number; y?: number; turn?: number });
 
 /** The head turns by `tilt` degrees about the neck and is carried by (x, y); the other parts have moves of their own. */
-export type Sway<Name extends string> = { tilt?: number; head?: readonly [x: number, y: number] } & { [part in Name]?: Move };
+export type Sway<Name extends string> = { tilt?: number; head?: Spot } & { [part in Name]?: Move };
 
 /** How far each part has gone on a frame, or the place that it has reached. A part glides on over the frames that leave it out. */
 export type Pose<Name extends string> = Sway<Name> & { to?: { readonly [part in Name]?: Place } };
@@ -86,6 +86,18 @@ export function act<Name extends string>(
     parts.splice(depth < 0 ? parts.length : depth, 0, dress(hair, way(figure, hair, head, poses), frames));
   }
   return { frames, parts: [...front, ...parts.flat()] };
+}
+
+/** Several acts at once. */
+export function together<Name extends string>(...all: readonly Readonly<Record<number, Pose<Name>>>[]): Record<number, Pose<Name>> {
+  const merged: Record<number, Pose<Name>> = {};
+  for (const poses of all) {
+    for (const [frame, pose] of Object.entries(poses)) {
+      const before = merged[+frame];
+      merged[+frame] = { ...before, ...pose, to: { ...before?.to, ...pose.to } } as Pose<Name>;
+    }
+  }
+  return merged;
 }
 
 type Way = ReadonlyMap<number, Key>;
@@ -155,7 +167,7 @@ function between(part: Place, way: Way, frame: number): Key {
   const [to, after] = keys.find(([at]) => at > frame) ?? [frame + 1, before];
   const numbers = (place: Place): number[] => {
     const { x, y, turn, scale, skew, pivot } = placeOf({ ...part, ...place });
-    return [x, y, turn, ...(typeof scale === 'number' ? [scale, scale] : scale), ...skew, ...pivot];
+    return [x, y, turn, ...bothScales(scale), ...skew, ...pivot];
   };
   const end = numbers(after);
   const [x, y, turn, across, down, skewX, skewY, pivotX, pivotY] = numbers(before).map((value, i) =>

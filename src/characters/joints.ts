@@ -1,9 +1,9 @@
 /** Poses from joints: parts that turn together about an elbow, a shoulder or the hips, so that nothing comes apart. */
 import type { Drawn } from '../library/define.ts';
-import { turned } from '../library/geometry.ts';
+import { type Spot, turned } from '../library/geometry.ts';
 import type { Figure, Sway } from './figure.ts';
 
-export type Bend<Name extends string> = readonly [parts: readonly Name[], about: readonly [x: number, y: number], degrees: number];
+export type Bend<Name extends string> = readonly [parts: readonly Name[], about: Spot, degrees: number];
 
 /** Where the bent parts stand. The joint farthest from the body first: each turn takes along what the ones before it did. */
 export function standing<Name extends string>(

@@ -1,19 +1,19 @@
 /** Arms that follow their hands: elbow and shoulder turn so that nothing comes apart, wherever the hand goes. */
 import type { Place } from '../kit/definition.ts';
-import { turned } from '../library/geometry.ts';
+import type { Drawn } from '../library/define.ts';
+import { degreesOf, distance, type Spot, turned, turnTowards } from '../library/geometry.ts';
+import { mixAll, mixSpots } from '../library/keys.ts';
 import type { Pose } from './figure.ts';
-
-type Point = readonly [x: number, y: number];
 
 /** For limbs that hang straight down from their upper joint when they are not turned. */
 export interface Arm {
-  shoulder: Point;
+  shoulder: Spot;
   upper: number;
   lower: number;
   /** Of the body: the picture's left, -1, or right, 1. */
   side: -1 | 1;
   /** Where the wrist lies in the hand's own measure. */
-  wrist: Point;
+  wrist: Spot;
   /** The elbow stays out, away from the body, even where it could hang lower. */
   akimbo?: boolean;
 }
@@ -23,10 +23,10 @@ export interface Hand {
   x: number;
   y: number;
   turn: number;
-  shoulder?: Point;
+  shoulder?: Spot;
 }
 
-export const wristOf = ({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Point =>
+export const wristOf = ({ wrist: [right, down] }: Pick<Arm, 'wrist'>, { x, y, turn }: Hand): Spot =>
   turned([x + right, y + down], [x, y], turn);
 
 /** Where upper arm and forearm stand while the hand is there. Beyond its length the arm stretches a little. */
@@ -37,27 +37,35 @@ export function reach(arm: Arm, hand: Hand): { upper: Place & { turn: number }; 
   const [dx, dy] = [wristX - x, wristY - y];
   const way = Math.hypot(dx, dy);
   const stretch = Math.max(1, way / (upper + lower));
-  const [a, b] = [upper * stretch, lower * stretch];
-  const bent = Math.acos(Math.min(1, Math.max(-1, (a * a + way * way - b * b) / (2 * a * way))));
+  const [upperLong, lowerLong] = [upper * stretch, lower * stretch];
+  const bent = Math.acos(Math.min(1, Math.max(-1, (upperLong ** 2 + way ** 2 - lowerLong ** 2) / (2 * upperLong * way))));
   const straight = Math.atan2(-dx, dy);
   // An elbow hangs, and keeps away from the body.
   const ease = (turn: number): number => -side * Math.sin(turn) + (arm.akimbo ? 0 : 1.5) * Math.cos(turn);
   const turn = ease(straight + bent) > ease(straight - bent) ? straight + bent : straight - bent;
-  const elbow: Point = [x - Math.sin(turn) * a, y + Math.cos(turn) * a];
-  const degrees = (angle: number): number => (angle * 180) / Math.PI;
+  const elbow: Spot = [x - Math.sin(turn) * upperLong, y + Math.cos(turn) * upperLong];
   return {
-    upper: { x, y, turn: degrees(turn), scale: [1, stretch] },
-    lower: { x: elbow[0], y: elbow[1], turn: degrees(Math.atan2(elbow[0] - wristX, wristY - elbow[1])), scale: [1, stretch] },
+    upper: { x, y, turn: degreesOf(turn), scale: [1, stretch] },
+    lower: { x: elbow[0], y: elbow[1], turn: turnTowards(elbow, [wristX, wristY]), scale: [1, stretch] },
   };
+}
+
+/** Which parts of a figure are one arm. */
+export type ArmParts<Name extends string> = readonly [hand: Name, lower: Name, upper: Name];
+
+/** The whole arm where its hand is from the start: for a body's `rest`. */
+export function holdingOut<Name extends string>(arm: Arm, names: ArmParts<Name>, hand: Hand & Partial<Drawn>) {
+  const { lower, upper } = reach(arm, hand);
+  return { [names[0]]: hand, [names[1]]: lower, [names[2]]: upper } as { [part in Name]?: Partial<Drawn> };
 }
 
 /** The arm is set anew every so many frames, so that its joints stay closed on the way. */
 const STEP = 2;
 
-/** The poses of an arm whose hand goes this way, told as places by frame. `names` are hand, forearm and upper arm. */
+/** The poses of an arm whose hand goes this way, told as places by frame. */
 export function leading<Name extends string>(
   arm: Arm,
-  names: readonly [hand: Name, lower: Name, upper: Name],
+  names: ArmParts<Name>,
   way: Readonly<Record<number, Hand>>,
 ): Record<number, Pose<Name>> {
   const keys = Object.entries(way).map(([frame, hand]) => [+frame, hand] as const);
@@ -78,27 +86,14 @@ export function leading<Name extends string>(
     const [next, goal] = keys[i + 1] ?? [frame, hand];
     const still = hand.x === goal.x && hand.y === goal.y && hand.turn === goal.turn;
     for (let at = frame + STEP; at < next && !still; at += STEP) {
-      const mix = (a: number, b: number): number => a + ((b - a) * (at - frame)) / (next - frame);
-      const [from, to] = [hand.shoulder ?? [0, 0], goal.shoulder ?? [0, 0]];
-      set(at, {
-        x: mix(hand.x, goal.x),
-        y: mix(hand.y, goal.y),
-        turn: mix(hand.turn, goal.turn),
-        shoulder: [mix(from[0], to[0]), mix(from[1], to[1])],
-      });
+      const share = (at - frame) / (next - frame);
+      const shoulder = mixSpots(hand.shoulder ?? [0, 0], goal.shoulder ?? [0, 0], share);
+      set(at, { ...mixAll(hand, goal, share, ['x', 'y', 'turn']), shoulder });
     }
   });
   return poses;
 }
 
-/** Several acts at once. */
-export function together<Name extends string>(...all: readonly Readonly<Record<number, Pose<Name>>>[]): Record<number, Pose<Name>> {
-  const merged: Record<number, Pose<Name>> = {};
-  for (const poses of all) {
-    for (const [frame, pose] of Object.entries(poses)) {
-      const before = merged[+frame];
-      merged[+frame] = { ...before, ...pose, to: { ...before?.to, ...pose.to } } as Pose<Name>;
-    }
-  }
-  return merged;
-}
+/** A limb whose picture is so long and hangs from one joint, turned and stretched to reach the next. */
+export const limbBetween = (joint: Spot, next: Spot, long: number) =>
+  ({ x: joint[0], y: joint[1], turn: turnTowards(joint, next), scale: [1, distance(joint, next) / long] }) as const;

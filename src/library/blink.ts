@@ -1,6 +1,7 @@
 /** Eyes on a clock of their own: every figure shuts them once near the start of the loop. */
 import type { ClipDefinition, Key, Mask, Place, Span } from '../kit/definition.ts';
 import type { Drawn } from './define.ts';
+import { spansOf } from './keys.ts';
 import type { SymbolName } from './names.ts';
 
 type Lid = 'open' | 'half' | 'closed';
@@ -29,8 +30,7 @@ export interface Eye {
 /** `over` lies in front of the eyes on every frame: tears, paint. */
 export function blink(frames: number, eyes: readonly Eye[], over: readonly Drawn[] = [], rhythm = QUICK): ClipDefinition<SymbolName> {
   const steps = Object.entries(rhythm).map(([frame, lid]) => ({ frame: +frame, lid }));
-  const on = (lid: Lid): Span[] =>
-    steps.flatMap((step, i) => (step.lid === lid ? [[step.frame, (steps[i + 1]?.frame ?? frames) - 1]] : []));
+  const on = (lid: Lid): Span[] => spansOf(rhythm, frames).filter(({ value }) => value === lid).map((span) => span.on);
   const keys = (place: (lid: Lid, i: number) => Place | undefined) =>
     Object.fromEntries(steps.slice(1).map(({ frame, lid }, i) => [frame, place(lid, i) ?? 'rest']));
   return {

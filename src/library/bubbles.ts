@@ -12,6 +12,13 @@ export interface Growth {
   to: Place;
 }
 
+/** How Pimsy's bubble grows from level 2 on. */
+export const GROWTH: Growth = {
+  frames: 10,
+  from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 },
+  to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 },
+};
+
 /** A bubble whose child `hint` is the sheet. `up` runs each time it has grown. */
 export const bubble = (sheet: SymbolName, { frames, from, to }: Growth, up: () => void): ClipDefinition<SymbolName> => ({
   frames,

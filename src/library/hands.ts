@@ -1,8 +1,8 @@
 /** The hand that taps where the child has to press next, and the one that stands in for the mouse pointer. */
-import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition, Place } from '../kit/definition.ts';
 import { define, picture } from './define.ts';
 import type { SymbolName } from './names.ts';
+import { letPressesThrough } from './props.ts';
 
 const TURN = 138.3;
 /** Where the rings spread. */
@@ -46,7 +46,7 @@ define({
     frames: 20,
     scripts: {
       // Presses go to what it points at.
-      0: (me: Clip) => void (me.mouseEnabled = me.mouseChildren = false),
+      0: letPressesThrough,
     },
     parts: [
       { of: 'mc_hand', x: -47.4, y: -23.8, turn: TURN, jump: { 1: 'rest' }, glide: { 7: { x: -48.8, y: -24.7, turn: 133.8 }, 13: 'rest' } },

@@ -1,14 +1,21 @@
 /** Tables by frame, as clips, poses and looks are told: how to fill them, and how to get softly from one key to the next. */
 import type { Span } from '../kit/definition.ts';
+import type { Spot } from './geometry.ts';
 
 /** By the frame from which each holds. */
 export type Keys<Value> = Readonly<Record<number, Value>>;
 
+/** The same keys, so many frames later. */
+export const later = <Value>(by: number, keys: Keys<Value>): Record<number, Value> =>
+  Object.fromEntries(Object.entries(keys).map(([frame, key]) => [by + +frame, key]));
+
 /** The same keys once more after every so many frames. */
 export const repeated = <Value>(times: number, every: number, keys: Keys<Value>, from = 0): Record<number, Value> =>
-  Object.fromEntries(
-    Array.from({ length: times }, (_, pass) => Object.entries(keys).map(([frame, key]) => [from + pass * every + +frame, key])).flat(),
-  );
+  Object.assign({}, ...Array.from({ length: times }, (_, pass) => later(from + pass * every, keys)));
+
+/** A key for each frame of the span. */
+export const everyFrame = <Value>([first, last]: Span, key: (frame: number) => Value): Record<number, Value> =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, i) => [first + i, key(first + i)]));
 
 /** To and fro between two values, turning on these frames. */
 export const alternating = <const First, const Second>(
@@ -28,6 +35,14 @@ export function spansOf<Value>(keys: Keys<Value>, frames: number): { value: Valu
 }
 
 export const mix = (from: number, to: number, share: number): number => from + (to - from) * share;
+export const mixSpots = (from: Spot, to: Spot, share: number): Spot => [mix(from[0], to[0], share), mix(from[1], to[1], share)];
+/** The named numbers of two poses. */
+export const mixAll = <Name extends string>(
+  from: Record<NoInfer<Name>, number>,
+  to: Record<NoInfer<Name>, number>,
+  share: number,
+  names: readonly Name[],
+) => Object.fromEntries(names.map((name) => [name, mix(from[name], to[name], share)])) as Record<Name, number>;
 
 /** The share of the way that is gone after a share of the time, for what sets off and arrives softly: as a pendulum does... */
 export const swinging = (time: number): number => (1 - Math.cos(Math.PI * time)) / 2;

@@ -7,6 +7,7 @@ import type { ClipDefinition } from '../kit/definition.ts';
 import { circle, draw } from '../kit/drawing.ts';
 import { type ClipPart, define } from './define.ts';
 import type { SymbolName } from './names.ts';
+import { star } from './shapes.ts';
 
 interface Art {
   fullScreen: SymbolName;
@@ -84,7 +85,7 @@ const sweep = (burst: SymbolName): ClipDefinition<SymbolName> => ({
   parts: [{ of: burst, x: -127, y: -3.4, scale: 0.618, turn: 11.2, pivot: [-0.1, -0.1], glide: { 26: { x: 173.8, y: -9.4 }, 56: 'rest' } }],
 });
 
-const spark = draw({ d: 'M0-9Q1-1 9 0Q1 1 0 9Q-1 1-9 0Q-1-1 0-9Z', fill: '#FFFFFF' });
+const spark = draw({ d: star(9, 1), fill: '#FFFFFF' });
 
 const SPARKS = [
   [[-26.5, 13.2], [-52.6, -19.1]],

@@ -17,10 +17,14 @@ export function takeable(me: Clip): void {
   me.mouseChildren = false;
 }
 
+export function letPressesThrough(me: Clip): void {
+  me.mouseEnabled = me.mouseChildren = false;
+}
+
 /** Stands still and lets every press through. */
 export function untouchable(me: Clip): void {
   me.stop();
-  me.mouseEnabled = me.mouseChildren = false;
+  letPressesThrough(me);
 }
 
 export interface Prop {

@@ -1,5 +1,6 @@
 /** The pop-up that ends a level: Pimsy in her finished costume, framed, and the ways on. */
-import { costumeBody, HANDS_AND_HEAD, stand } from '../characters/pimsy/costume/bodies.ts';
+import { HANDS_AND_HEAD } from '../characters/pimsy/costume/bodies.ts';
+import { costumeBody, stand } from '../characters/pimsy/costume/figure.ts';
 import { frontEyes } from '../characters/pimsy/front-eyes.ts';
 import { MOUTH } from '../characters/pimsy/mouths.ts';
 import { outline } from '../kit/drawing.ts';

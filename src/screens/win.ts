@@ -42,8 +42,7 @@ const fluttering = Array.from({ length: CONFETTI.frames }, (_, frame) => {
 define({
   Birthdaybackgroundcurten: picture('dthdgd', { x: -173, y: -89, scale: 1.116 }),
   Bgcurten2: picture('fghfghf', { x: -181, y: -66, scale: [0.999, 0.991] }),
-  bgcurtens0101: picture('_506', { x: -178, y: -121.9, scale: 0.91 }),
-  fallingConfetti: { frames: CONFETTI.frames, parts: [{ of: 'Bitmap47', jump: Object.fromEntries(fluttering.entries()) }] },
+  fallingConfetti: { frames: CONFETTI.frames, parts: [{ of: 'Bitmap47', jump: fluttering }] },
   winrain: { frames: 5, parts: [{ of: 'fallingConfetti' }] },
   YouWin: {
     parts: [

@@ -6,6 +6,7 @@ import type { ClipDefinition, Key, Mask, Place } from '../../kit/definition.ts';
 import { draw, outline } from '../../kit/drawing.ts';
 import { blink, type Rhythm } from '../../library/blink.ts';
 import type { Drawn } from '../../library/define.ts';
+import { bothScales } from '../../library/geometry.ts';
 import type { SymbolName } from '../../library/names.ts';
 
 type Piece = Place & { of: SymbolName };
@@ -60,7 +61,7 @@ export interface EyeLook {
 type Seat = Pick<EyeLook, 'x' | 'y' | 'scale' | 'mirror'>;
 
 function placePiece({ x, y, scale: [across, down], mirror }: Seat, { of, x: right = 0, y: under = 0, scale = 1 }: Piece): Drawn {
-  const [wide, high] = typeof scale === 'number' ? [scale, scale] : scale;
+  const [wide, high] = bothScales(scale);
   const side = mirror ? -across : across;
   return { of, centred: true, x: x + right * side, y: y + under * down, scale: [wide * across, high * down], ...(mirror && { mirror }) };
 }

@@ -64,7 +64,7 @@ export const LAUGHING = {
   eyeRight: { of: 'momRightEyeLaughing' },
 } as const;
 /** Her layers with the one clip for both eyes. */
-export const ONE_EYED: readonly FrontPart[] = FRONT_LAYERS.filter((part) => part !== 'eyeRight');
+const ONE_EYED: readonly FrontPart[] = FRONT_LAYERS.filter((part) => part !== 'eyeRight');
 
 const ahead = (look: Partial<EyeLook>) =>
   eye(
@@ -98,6 +98,9 @@ const FINGERS = hand('_120', 53, 102);
 const THUMB = hand('_121', 32, 52);
 
 define({
+  /** Standing still: carried, and in the hint bubbles. */
+  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: FRONT_MOUTH.smiling } } }),
+
   momf: picture('_60', { centred: true, x: 0, y: -10.3, scale: .277 }),
   mh6scopy: picture('_67', { centred: true, x: 0, y: 11.7, scale: .264 }),
   mh6scopy2: picture('_66', { centred: true, x: 0, y: 11.7, scale: .264 }),

@@ -5,9 +5,10 @@
  */
 import type { Place } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
-import { turned } from '../../library/geometry.ts';
+import { type Spot, turned } from '../../library/geometry.ts';
+import { inBetweens, mix, mixAll, mixSpots, swinging } from '../../library/keys.ts';
 import { type Act, act, type Pose, type Worn } from '../figure.ts';
-import { arm, AT_EASE, elbowOf, type Held, type Point, SHOULDERS, type Side } from './arms.ts';
+import { arm, AT_EASE, elbowOf, type Held, SHOULDERS, type Side } from './arms.ts';
 import { mother, type MotherPart, STANDING } from './side.ts';
 
 export interface Stance {
@@ -29,13 +30,13 @@ export interface Posed extends Omit<Partial<Act<MotherPart>>, 'poses'> {
 }
 
 const UPRIGHT: Stance = { lean: 0, breath: 0, tilt: 0, nod: 0, ...AT_EASE };
-const WAIST: Point = [0, 44];
+const WAIST: Spot = [0, 44];
 /** Of a nod: her features slide down her face by this share of it. */
 const FEATURES_SLIDE = .35;
 
 export function posed({ stances, layers = STANDING, rest = {}, ...plan }: Posed) {
-  const [[, first], ...later] = inBetweens(stances) as [Moment, ...Moment[]];
-  const start = placesOf(first);
+  const [first, ...later] = inBetweens(UPRIGHT, stances, between);
+  const start = placesOf(first![1]);
   const poses: Record<number, Pose<MotherPart>> = Object.fromEntries(later.map(([frame, stance]) => [frame, { to: placesOf(stance) }]));
   return act(mother, {
     ...plan,
@@ -55,43 +56,19 @@ export function inHand(
   return { ...thing, with: `${side}Hand`, scale, skew: [turn, turn], pivot: [pivot[0] - right / across, pivot[1] - down / scale] };
 }
 
-type Moment = readonly [frame: number, stance: Stance];
-
-/** Every frame on which she moves has a stance of its own, so that she sets off and arrives softly. */
-function inBetweens(stances: Stances): Moment[] {
-  let [then, before]: Moment = [0, { ...UPRIGHT, ...stances[0] }];
-  const moments: Moment[] = [[then, before]];
-  for (const [key, change] of Object.entries(stances)) {
-    const [now, stance]: Moment = [+key, { ...before, ...change }];
-    const moves = Object.keys(change).length > 0;
-    for (let frame = moves ? then + 1 : now; frame <= now && now > 0; frame++) {
-      moments.push([frame, mixed(before, stance, (1 - Math.cos((Math.PI * (frame - then)) / (now - then))) / 2)]);
-    }
-    [then, before] = [now, stance];
-  }
-  return moments;
-}
-
-function mixed(from: Stance, to: Stance, share: number): Stance {
-  const mix = (a: number, b: number): number => a + (b - a) * share;
-  const point = (a: Point, b: Point): Point => [mix(a[0], b[0]), mix(a[1], b[1])];
-  const elbow = (stance: Stance, side: Side): Point => elbowOf(side, stance[side], withTrunk(stance, SHOULDERS[side]));
+function between(from: Stance, to: Stance, time: number): Stance {
+  const share = swinging(time);
+  const point = (start: Spot, end: Spot): Spot => mixSpots(start, end, share);
+  const elbow = (stance: Stance, side: Side): Spot => elbowOf(side, stance[side], withTrunk(stance, SHOULDERS[side]));
   const held = (side: Side): Held => ({
     wrist: point(from[side].wrist, to[side].wrist),
-    turn: mix(from[side].turn, to[side].turn),
+    turn: mix(from[side].turn, to[side].turn, share),
     elbow: point(elbow(from, side), elbow(to, side)),
   });
-  return {
-    lean: mix(from.lean, to.lean),
-    breath: mix(from.breath, to.breath),
-    tilt: mix(from.tilt, to.tilt),
-    nod: mix(from.nod, to.nod),
-    near: held('near'),
-    far: held('far'),
-  };
+  return { ...mixAll(from, to, share, ['lean', 'breath', 'tilt', 'nod']), near: held('near'), far: held('far') };
 }
 
-const withTrunk = ({ lean, breath }: Stance, [x, y]: Point): Point => turned([x, y - breath], WAIST, lean);
+const withTrunk = ({ lean, breath }: Stance, [x, y]: Spot): Spot => turned([x, y - breath], WAIST, lean);
 
 function placesOf(stance: Stance): Partial<Record<MotherPart, Place>> {
   const { lean, tilt, nod } = stance;

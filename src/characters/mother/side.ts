@@ -4,8 +4,9 @@
  * `mother` is the one table of where her joints are. Bodies in all levels tell only what differs from it,
  * and her pictures are cut from her drawing by it.
  */
+import type { Box } from '../../../art/kit/ink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
-import type { SymbolName } from '../../library/names.ts';
+import { fitted } from '../../library/fitted.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { type Body, body, type Figure, type Sway } from '../figure.ts';
 import { arm, AT_EASE } from './arms.ts';
@@ -73,21 +74,13 @@ export const heave = (by: number): Sway<MotherPart> =>
 /** A calm breath: her head leans and her chest rises. */
 export const BREATH: Sway<MotherPart> = { ...heave(.9), tilt: -3.7, head: [0, -1.1] };
 
-type Box = readonly [x: number, y: number, width: number, height: number];
-/** A picture of so many pixels that fills a box of its sheet. */
-export const filling = (of: SymbolName, [wide, high]: readonly [number, number], [x, y, width, height]: Box): Drawn => ({
-  of,
-  x,
-  y,
-  scale: [width / wide, height / high],
-});
 const HAND_BOX: Box = [-14, -9, 31, 44];
 
 /** A closed hand, and what hangs from it. */
 const gripping = (...held: Drawn[]): Drawn[] => [
-  filling('_187', [89, 82], [-14, 4, 29, 24]),
+  fitted('_187', [-14, 4, 29, 24]),
   ...held,
-  filling('_188', [86, 56], [-12, -9, 29, 30]),
+  fitted('_188', [-12, -9, 29, 30]),
 ];
 
 define({
@@ -111,23 +104,23 @@ define({
   mh2copy2: poseSheet(8, {
     /** Round something thin. */
     0: { of: '_119', centred: true, y: 17.6, scale: [.816, .517], turn: 180, mirror: true },
-    3: filling('_54', [52, 96], HAND_BOX),
-    6: filling('_55', [48, 100], HAND_BOX),
+    3: fitted('_54', HAND_BOX),
+    6: fitted('_55', HAND_BOX),
   }),
 
   /** The far hand. */
   hand_1: poseSheet(10, {
-    0: { ...filling('_54', [52, 96], HAND_BOX), x: -HAND_BOX[0], mirror: true },
+    0: { ...fitted('_54', HAND_BOX), x: -HAND_BOX[0], mirror: true },
     /** Open, as she talks. */
-    3: filling('_138', [112, 67], [-19, -9, 43, 47]),
+    3: fitted('_138', [-19, -9, 43, 47]),
     /** Laid flat. */
-    5: filling('drgdfg', [119, 83], [-20, -9, 36, 45]),
+    5: fitted('drgdfg', [-20, -9, 36, 45]),
     /** Closed: empty, round the whole band, and round the piece cut from it. */
     6: gripping(),
     7: gripping({ of: '_180_1', x: 2, y: 18, pivot: [38, 20], scale: .5, turn: 110 }),
     8: gripping({ of: '_190', x: 2, y: 18, pivot: [122, 28], scale: .48, turn: 38 }),
     /** Thumb up, when the fingers point to the right. */
-    9: filling('_196', [72, 92], [-14, -9, 42, 36]),
+    9: fitted('_196', [-14, -9, 42, 36]),
   }),
 
   motherfacecopy: picture('_46', { centred: true, x: 8.1, y: -9.9, scale: .803 }),
@@ -136,8 +129,8 @@ define({
   /** The pieces of her arms hang from their upper joints. The upper arms lie aslant in their pictures, to use all pixels. */
   mh5: poseSheet(2, { 0: { of: '_51', centred: true, y: 33, scale: .9, turn: -45 } }),
   mh6copy2: picture('_50', { centred: true, y: 33, scale: .97, turn: 37 }),
-  mh1copy: poseSheet(2, { 0: filling('_53', [39, 126], [-12, -4, 24, 76]) }),
-  mh1: poseSheet(2, { 0: filling('_52', [36, 123], [-12, -4, 24, 76]) }),
+  mh1copy: poseSheet(2, { 0: fitted('_53', [-12, -4, 24, 76]) }),
+  mh1: poseSheet(2, { 0: fitted('_52', [-12, -4, 24, 76]) }),
   /** Her dress as far as the work table shows it. */
   mh7copy: picture('_177', { centred: true, x: -1.3, y: -9.5, scale: [.8, .951] }),
   mh7copy2: picture('_48', { centred: true, x: -1.3, y: 50.8, scale: [.8, .951] }),

@@ -1,5 +1,4 @@
 /** How the mother talks in all levels: one hand lifted, her head swaying once a second, her mouth moving. */
-import type { Place } from '../../kit/definition.ts';
 import { alternating, repeated } from '../../library/keys.ts';
 import { AT_EASE, type Held } from './arms.ts';
 import { MOTHERS_MOUTH } from './mouths.ts';
@@ -36,6 +35,3 @@ export function talking(frames: number, { rest, near = AT_EASE.near, far = LIFTE
   const mouth = Object.fromEntries(Object.entries(TALK).filter(([frame]) => +frame < frames - 1));
   return posed({ frames, rest: { farHand: { frame: 3 }, ...rest }, stances, looks: { mouth }, ...more });
 }
-
-/** A bubble that fades in while it grows out of her, and stays. */
-export const grows = (frames: number, from: Place, to: Place) => ({ ...from, alpha: 0, glide: { [frames]: { ...to, alpha: 1 } } });

@@ -2,11 +2,11 @@
  * Pimsy's eyes from the front. They blink on their own clock, whatever the body does.
  * The side words in the names don't tell the side: the first of the two tables below does.
  */
-import { outline } from '../../kit/drawing.ts';
 import type { Key, Mask, Place } from '../../kit/definition.ts';
-import { bothScales } from '../../library/geometry.ts';
+import { outline } from '../../kit/drawing.ts';
 import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { bothScales, type Spot } from '../../library/geometry.ts';
 import type { ClipName } from '../../library/names.ts';
 import { BUTTERFLIES, LIDS } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
@@ -25,7 +25,7 @@ export interface FrontEyes {
   /** She looks down: her eyes are seen a little from above, and her brows rise. Half lowered lids would look sly. */
   downcast?: true;
   /** Where the irises rest, from looking straight ahead. */
-  look?: Both<readonly [x: number, y: number]>;
+  look?: Both<Spot>;
   /** She looks to one side and to the other after each blink: how far, by the steps of `GLANCE`. */
   glance?: Both<readonly number[]>;
   /** The irises dip a little while the lids come down. */
@@ -46,7 +46,7 @@ const REST = [
   { eye: [27, .4], opening: [23.4, 5.8], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
 ] as const;
 
-const opening = (path: string, [x, y]: readonly [number, number]): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
+const opening = (path: string, [x, y]: Spot): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
 
 /** Downcast eyes: the share of their height that is seen, the line towards which they sink, and how far the brows rise. */
 const DOWNCAST = { height: .83, towards: 28, brows: 1 };
@@ -115,6 +115,7 @@ const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Eyefrontblink: { nudge: true },
   Eyefrontblinklookdown: { look: [[-.2, 3.3], [0, 3]] },
   Eyefrontblinklookani: { look: [[3.3, -1.7], [3.5, -2]] },
+  Eyefrontblinkthink: { look: [[-3, -4.8], [-2.8, -5.2]] },
   shadedEyes: { nudge: true, shaded: true },
   shadedEyesAside: { look: [[4.4, -.6], [4.6, -.9]], shaded: true },
   shadedEyesTense: { frames: 73, worried: true, glance: [TENSE, TENSE], nudge: true, sink: [.8, 2.2], shaded: true },

@@ -4,3 +4,6 @@ import './side-eyes.ts';
 import './tears.ts';
 import './parts.ts';
 import './front.ts';
+import './beaming.ts';
+import './portrait.ts';
+import './hearts.ts';

@@ -2,15 +2,14 @@
  * Pimsy's eyes when she is turned to one side: a larger one, and a smaller one across the nose. The bodies show
  * the larger one mirrored, so the two irises move in opposite directions here and the same way on her face.
  */
-import { outline } from '../../kit/drawing.ts';
 import type { Key, Place } from '../../kit/definition.ts';
+import { outline } from '../../kit/drawing.ts';
 import { blink } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import type { Spot } from '../../library/geometry.ts';
 import type { ClipName } from '../../library/names.ts';
 import { GLANCE } from './front-eyes.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
-
-type Spot = readonly [x: number, y: number];
 
 const KINDS = {
   near: {

@@ -1,6 +1,7 @@
 /** The card machine on the cash desk. Its clip shows it on one frame only, on which all its parents hold it. */
 import { circle, draw, type Stops } from '../../kit/drawing.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../library/define.ts';
+import { fleeting } from '../../library/fleeting.ts';
 import { turned } from '../../library/geometry.ts';
 
 const MACHINE: readonly Drawn[] = [
@@ -23,11 +24,10 @@ function sparkle([from, direction]: (typeof SPARKLES)[number]): ClipPart {
     const [x, y] = turned([0, -distance], [0, 0], direction);
     return { x, y };
   };
-  return {
-    of: 'glow_Star',
-    on: [from, from + 11],
-    glide: { [from]: {}, [from + 6]: { ...away(52), scale: .7 }, [from + 12]: { ...away(70), scale: .5, alpha: 0, ease: 1 } },
-  };
+  return fleeting({ of: 'glow_Star' }, [from, from + 11], {
+    6: { ...away(52), scale: .7 },
+    12: { ...away(70), scale: .5, alpha: 0, ease: 1 },
+  });
 }
 
 define({

@@ -1,5 +1,6 @@
 /** What Pimsy dreams of before the television: herself as a peacock. */
-import { costumeBody, HANDS_AND_HEAD, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { HANDS_AND_HEAD } from '../../characters/pimsy/costume/bodies.ts';
+import { costumeBody, stand } from '../../characters/pimsy/costume/figure.ts';
 import { eyeAt, TRIM } from '../../characters/pimsy/costume/pieces.ts';
 import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { circle, draw } from '../../kit/drawing.ts';

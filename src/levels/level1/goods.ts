@@ -4,9 +4,6 @@ import { prop } from '../../library/props.ts';
 
 define({
   bluedress: picture('_127', { centred: true, scale: .444 }),
-  earringsbox: picture('fggfg', { centred: true, scale: .27 }),
-  braceletbox: picture('dgdfgf', { centred: true, scale: .219 }),
-  necklessbox: picture('ddfdg', { centred: true, scale: .27 }),
   nek1: picture('_84', { x: -19.5, y: -8.2, scale: [.5, .621] }), // dear necklace
   Symbol3: picture('Bitmap38', { x: -81.5, y: -165 }), // lion costume
 });
@@ -43,7 +40,6 @@ define({
 
 /** The shop's fittings, and the bangles that only shine. */
 define({
-  base: picture('_167', { x: -116.2, y: -52, scale: .835 }), // a stand's foot
   Dresshanger1copy: picture('_166', { x: -47.2, y: -93.6, scale: .769 }), // a stand's pole
   Dresshanger1copy2: picture('_168', { x: -36.5, y: -64.4, scale: .668 }), // dress form
   rpart6: picture('_141', { centred: true, scale: .883 }), // rail before the hair bands

@@ -1,15 +1,12 @@
 /** What Pimsy and her mother ask for in level 1, as pictures in their bubbles. */
 import { TRIMMING } from '../../characters/pimsy/costume/pieces.ts';
-import { frontBody } from '../../characters/pimsy/front.ts';
 import { actHint_step1, SetHand1 } from '../../controller/hints.ts';
 import { bubble, cutBelow, type Growth, hintSheet, inBubble } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { bothSides } from '../../library/places.ts';
 import type { Level1Labels } from './cast.ts';
 
-const bothSides = ({ x = 0, turn = 0, ...part }: Drawn): Drawn[] => [
-  { ...part, centred: true, x, turn, mirror: true },
-  { ...part, centred: true, x: -x, turn: -turn },
-];
+const pair = (part: Drawn): Drawn[] => bothSides({ ...part, centred: true, mirror: true });
 
 define({
   Symbol79: picture('htyh', { centred: true, scale: .517 }), // remote
@@ -19,9 +16,9 @@ define({
     parts: [
       { of: '_163', centred: true, y: -17, scale: .29 },
       { of: '_106', centred: true, y: 22, scale: .19 },
-      ...bothSides({ of: '_108', x: 21.5, y: 27, scale: .15, turn: -18 }),
-      ...bothSides({ of: '_107', x: 15, y: 15, scale: .15, turn: -32 }),
-      ...bothSides({ of: '_109', x: 7, y: 37, scale: .16 }),
+      ...pair({ of: '_108', x: 21.5, y: 27, scale: .15, turn: -18 }),
+      ...pair({ of: '_107', x: 15, y: 15, scale: .15, turn: -32 }),
+      ...pair({ of: '_109', x: 7, y: 37, scale: .16 }),
     ],
   },
   Symbol86: picture('tyytytr', { centred: true, scale: .48 }), // top
@@ -47,29 +44,12 @@ define({
       { of: 'tulle1', y: 76 },
       ...TRIMMING,
       { of: '_246', centred: true, y: 6, scale: [.84, .72] },
-      ...bothSides({ of: '_288', x: 20, y: 112, scale: .56 }),
-      ...bothSides({ of: '_287', x: 20, y: 78, scale: .68 }),
+      ...pair({ of: '_288', x: 20, y: 112, scale: .56 }),
+      ...pair({ of: '_287', x: 20, y: 78, scale: .68 }),
       { of: 'PEFAN', y: -10, scale: 1.3 },
     ],
   },
 
-  PIMSYMOcopy: frontBody({
-    layers: [
-      'handLeft',
-      'handRight',
-      'forearmLeft',
-      'forearmRight',
-      'eyeLeft',
-      'eyeRight',
-      'mouth',
-      'face',
-      'dress',
-      'torso',
-      'armRight',
-      'armLeft',
-    ],
-    rest: { eyeLeft: { frame: 26 }, eyeRight: { frame: 26 } },
-  }),
   Symbol80: picture('PIMSYMOcopy', { scale: .377, mirror: true, mask: cutBelow(34) }), // her portrait
   /** Dressed up as a lion. */
   PIMSYMOcopy2: picture('bodyBabylioncos', { frame: 0 }),
@@ -77,7 +57,7 @@ define({
   hintmom: picture('momfrontnormalmouseo', { scale: 3, mask: cutBelow(-37) }),
 });
 
-const GROWTH: Growth = {
+const QUICK_GROWTH: Growth = {
   frames: 5,
   from: { x: -80.1, y: 56.4, scale: .24, alpha: 0 },
   to: { x: 1, y: -.6, scale: 1, alpha: 1 },
@@ -90,8 +70,8 @@ const mother = (scale: number, y: number): Drawn => inBubble({ of: 'hintmom', y,
 const SMALL = { x: -77.6, y: -56.8, scale: .52 } as const;
 
 define({
-  Mc_HintinS1: bubble('hint1s1', GROWTH, actHint_step1),
-  Mc_HintinS1mom: bubble('hint1s1mom', GROWTH, SetHand1),
+  Mc_HintinS1: bubble('hint1s1', QUICK_GROWTH, actHint_step1),
+  Mc_HintinS1mom: bubble('hint1s1mom', QUICK_GROWTH, SetHand1),
 
   hint1s1: hintSheet<Level1Labels['hint']>([
     { label: 'blank' },

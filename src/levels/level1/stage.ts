@@ -51,7 +51,7 @@ define({
     frames: 12,
     labels: { lastplay: SHOP },
     scripts: {
-      [SHOP]: finish(() => setScreen()),
+      [SHOP]: finish(setScreen),
     },
     parts: [
       ...foremost('Step1hand', ...loads),

@@ -1,19 +1,18 @@
 /** Glue: a drop that swells at the nozzle, falls, and spreads where it lands. */
 import { draw } from '../../kit/drawing.ts';
 import type { Drawn } from '../../library/define.ts';
+import type { Spot } from '../../library/geometry.ts';
 import { glossy, SPOT, SPOT_RADIUS } from './things/glue.ts';
-
-type Point = readonly [x: number, y: number];
 
 /** Its point at the origin, its foot at 3. */
 const DROP = draw({ d: 'M0 0C.3 .8 1 1.3 1 2A1 1 0 0 1 -1 2C-1 1.3 -.3 .8 0 0Z', ...glossy(2, 1) });
 const DROP_LENGTH = 3;
 
-const spotScale = ([across, down]: Point): Point => [across / SPOT_RADIUS, down / SPOT_RADIUS];
+const spotScale = ([across, down]: Spot): Spot => [across / SPOT_RADIUS, down / SPOT_RADIUS];
 
 export interface GlueDrop {
-  nozzle: Point;
-  spot: Point;
+  nozzle: Spot;
+  spot: Spot;
   /** The frames on which it shows, comes off the nozzle, lands and has spread, and the last one that shows the spot. */
   frames: readonly [swells: number, falls: number, lands: number, spread: number, last: number];
   /** Half the width of the drop. */

@@ -1,6 +1,6 @@
 /** What Pimsy and her mother ask for in level 2, as pictures in their bubbles. */
 import { actHint_step2, SetHand2 } from '../../controller/hints.ts';
-import { bubble, cutBelow, type Growth, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
+import { bubble, cutBelow, GROWTH, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import type { Level2Labels } from './cast.ts';
@@ -11,12 +11,6 @@ define({
   /** Her chair at the work table. */
   TA: picture('Bitmap20', { centred: true, scale: .72, mask: cutBelow(44) }),
 });
-
-const GROWTH: Growth = {
-  frames: 10,
-  from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 },
-  to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 },
-};
 
 const asks = <Label extends string>(label: Label, of: SymbolName, place: Omit<Drawn, 'of'> = {}): Message<Label> => ({
   label,

@@ -1,4 +1,5 @@
 /** What hangs under the pointer while something is carried, or Pimsy herself. */
+import { BRUSH } from '../../characters/pimsy/costume/belongings.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
@@ -6,12 +7,9 @@ import { labelledSheet, poseSheet } from '../../library/sheets.ts';
 import type { Level3Labels } from './cast.ts';
 
 const held = (of: SymbolName, scale: number, more: Partial<Drawn> = {}): Drawn[] => [{ of, scale, centred: true, ...more }];
-const BRUSH = { scale: 1.5, turn: -50 } as const;
 
 define({
-  Symbol107: picture('Greeneyeshcopy', { frame: 0, ...BRUSH }),
   Symbol108: { parts: [{ of: 'Greeneyeshcopy', frame: 1, ...BRUSH }, ...held('ffyuyut7', .62, { x: -34, y: -20 })] },
-  Symbol110: { parts: [...held('_364_', .831, { x: -22, y: 6 }), ...held('_364_', .831, { x: 24, y: -8 })] },
   Symbol111: picture('Symbol189', { scale: 1.6 }),
 
   MOALLOBJECTcopy2: labelledSheet<Level3Labels['item']>({

@@ -1,4 +1,5 @@
 /** The names of level 3: who and what stands on its stage, what is asked for there and what is carried. */
+import { flip, moveTo } from '../../controller/hints.ts';
 import type { Clips, LevelStage, WithHit } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
 import type { Clip } from '../../kit/clip.ts';
@@ -40,3 +41,12 @@ export interface Level3Labels {
 export const step3 = (): Step3 => game.currentStep as Step3;
 export const { finish, named, send } = directions<Step3>();
 export const { ask, showHint, showThought } = requests<Level3Labels>();
+
+/** Once flipped, the bubble's tail stays on that side until it is flipped again. */
+export type BubblePlace = [x: number, y: number, tail?: 'flipped'];
+
+export function placeBubble(...[x, y, tail]: BubblePlace): void {
+  const { hint } = step3();
+  moveTo(hint, x, y);
+  if (tail) flip(hint);
+}

@@ -9,8 +9,7 @@ import { define } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
-import { poseSheet } from '../../library/sheets.ts';
-import { showThought, step3 } from './cast.ts';
+import { send, showThought, step3 } from './cast.ts';
 import { MIRROR_FRAME, MIRROR_GLASS, TABLE_SLOPE, TABLE_TOP } from './vanity.ts';
 
 define({
@@ -30,7 +29,6 @@ define({
 /* The brush is dabbed in the palette, and comes back to the pointer green. */
 
 const PALETTE = [place('_352', -72, -46.5, .833), place('_32', -75.1, -33, [.757, 1.158])];
-const HANDLE = place('_319_', -13.9, -14.8, .508);
 /** The tip of `Greeneyeshcopy`. */
 export const BRUSH_TIP = [-3.7, -35] as const;
 const GREEN_PAN = { x: -38, y: -13 } as const;
@@ -38,7 +36,7 @@ const SWEEP = 20;
 
 function attachBrush(): void {
   const { Dobject } = step3();
-  Dobject.gotoAndStop('greenbrush');
+  send({ Dobject: 'greenbrush' });
   attachDragObjectAtPointer(Dobject);
   showThought('h_pimsy');
   pointHand();
@@ -49,11 +47,6 @@ define({
     shown: [place('_320_', -7.6, -27, [.316, .342]), place('_319_', -7.2, -10.5, .36), place('_32', -15, 20.6, [.153, .106])],
     pad: [-15, -29, 30, 57],
   }),
-  /** Clean, and with colour on it. */
-  Greeneyeshcopy: poseSheet(2, [
-    [place('_320_', -14.4, -38.1, [.446, .483]), HANDLE],
-    [place('_322_', -15.9, -41, [.405, .449]), place('_321_', -17.5, -38.1, [.43, .483]), HANDLE],
-  ]),
   facecolourbox: prop({ shown: PALETTE, taken: [{ of: 'facecolourboxcopy' }], pad: [-80, -55, 160, 110] }),
   facecolourboxcopy: {
     frames: SWEEP + 1,
@@ -64,7 +57,7 @@ define({
       to: SWEEP,
       then() {
         attachBrush();
-        step3().makeupbox.gotoAndStop(0);
+        send({ makeupbox: 0 });
       },
     }),
     parts: [

@@ -1,7 +1,9 @@
 /** Behind the close-up the room sinks into a rosy dusk, with a string of little lights and a few stars. */
 import { circle, draw, type Outline, rectangle } from '../../kit/drawing.ts';
+import type { Spot } from '../../library/geometry.ts';
+import { star } from '../../library/shapes.ts';
 
-type Spot = readonly [x: number, y: number, size: number];
+type Light = readonly [x: number, y: number, size: number];
 
 /** The light is brightest round her head. */
 const HALO = [284, 200] as const;
@@ -11,7 +13,7 @@ const sky: Outline = {
   alpha: .98,
 };
 
-const glow = ([x, y, size]: Spot, alpha: number): Outline => ({
+const glow = ([x, y, size]: Light, alpha: number): Outline => ({
   d: circle(x, y, size),
   fill: { radial: [x, y, 0, x, y, size], stops: [[0, '#fff3c4'], [1, 'rgba(255,243,196,0)']] },
   alpha,
@@ -19,12 +21,12 @@ const glow = ([x, y, size]: Spot, alpha: number): Outline => ({
 
 /** A loop of the string, and how many lights hang on it. */
 function loop(
-  [left, leftY]: readonly [number, number],
-  [right, rightY]: readonly [number, number],
+  [left, leftY]: Spot,
+  [right, rightY]: Spot,
   sag: number,
   lights: number,
 ): Outline[] {
-  const bulbs = Array.from({ length: lights }, (_, index): Spot => {
+  const bulbs = Array.from({ length: lights }, (_, index): Light => {
     const along = (index + .5) / lights;
     return [left + (right - left) * along, leftY + (rightY - leftY) * along + 4 * sag * along * (1 - along) + 5, 5];
   });
@@ -40,9 +42,7 @@ function loop(
   ];
 }
 
-const star = ([x, y, size]: Spot): string =>
-  `M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}Z`;
-const STARS: readonly Spot[] = [
+const STARS: readonly Light[] = [
   [52, 150, 14],
   [112, 112, 7],
   [104, 232, 9],
@@ -53,12 +53,12 @@ const STARS: readonly Spot[] = [
   [776, 200, 8],
   [782, 96, 5],
 ];
-const BUBBLES: readonly Spot[] = [[20, 210, 34], [84, 340, 44], [136, 168, 22], [500, 170, 36], [444, 250, 20], [790, 290, 30]];
+const BUBBLES: readonly Light[] = [[20, 210, 34], [84, 340, 44], [136, 168, 22], [500, 170, 36], [444, 250, 20], [790, 290, 30]];
 
 export const DUSK = draw(
   sky,
   ...BUBBLES.map((bubble): Outline => ({ d: circle(...bubble), fill: '#fff', alpha: .11 })),
-  { d: STARS.map(star).join(''), fill: '#fff8dc', alpha: .9 },
+  { d: STARS.map(([x, y, size]) => star(size, 0, [x, y])).join(''), fill: '#fff8dc', alpha: .9 },
   ...loop([-10, 44], [240, -6], 44, 6),
   ...loop([330, -6], [600, -6], 50, 6),
 );

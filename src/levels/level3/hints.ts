@@ -1,7 +1,7 @@
 /** What Pimsy asks for in level 3, as pictures in her bubble. */
 import { actHint_step3 } from '../../controller/hints.ts';
 import { circle, draw, type Outline } from '../../kit/drawing.ts';
-import { bubble, cutBelow, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
+import { bubble, cutBelow, GROWTH, hintSheet, inBubble, type Message } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
@@ -72,11 +72,7 @@ const MUSIC: Drawn = { of: draw(...note(-64, 2, SIGN_PINK), ...note(55, -6, '#72
 const GREEN_BRUSH: Drawn = { of: 'Greeneyeshcopy', frame: 1, x: 52, y: -6, scale: .95, turn: -40 };
 
 define({
-  hintstep3: bubble(
-    'hintstep3a',
-    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -164.2, y: -161.5, scale: 1.25, alpha: 1 } },
-    actHint_step3,
-  ),
+  hintstep3: bubble('hintstep3a', { ...GROWTH, to: { x: -164.2, y: -161.5, scale: 1.25, alpha: 1 } }, actHint_step3),
   hintstep3a: hintSheet<Label>([
     { label: 'blank' },
     pictured('h_script', '_243', .61, { turn: -6 }),

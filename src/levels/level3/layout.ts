@@ -1,6 +1,7 @@
 /** The dressing corner, laid out once as it stands in the room. The close-up is the same corner through a camera. */
 import type { Key } from '../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { bothScales, type Spot } from '../../library/geometry.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { named } from './cast.ts';
 import { LACE } from './vanity.ts';
@@ -14,8 +15,8 @@ export const ROOM_AGAIN = 13;
 
 /** A point of the room, where the close-up shows it, and how much larger. */
 interface Camera {
-  from: readonly [x: number, y: number];
-  to: readonly [x: number, y: number];
+  from: Spot;
+  to: Spot;
   zoom: number;
 }
 
@@ -29,7 +30,7 @@ const SETTLING = .7;
 /** The part glides to where the camera shows it in the close-up, and back. */
 export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, more: Key = {}): Drawn {
   const { x = 0, y = 0, scale = 1 } = part;
-  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  const [across, down] = bothScales(scale);
   const near: Key = {
     x: to[0] + (x - from[0]) * zoom,
     y: to[1] + (y - from[1]) * zoom,

@@ -2,16 +2,17 @@
 import { standing } from '../../characters/joints.ts';
 import { type Posed, posed, type Stance } from '../../characters/mother/posed.ts';
 import { LAUGHING, mother, STANDING } from '../../characters/mother/side.ts';
-import { grows, talking } from '../../characters/mother/talking.ts';
-import { flip, moveTo } from '../../controller/hints.ts';
+import { talking } from '../../characters/mother/talking.ts';
+import { speech } from '../../characters/speech/bubble.ts';
 import { hush } from '../../controller/state.ts';
-import type { Clip } from '../../kit/clip.ts';
+import { appearing } from '../../library/arriving.ts';
 import { counted } from '../../library/counted.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { everyFrame, mix } from '../../library/keys.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { stateClip } from '../../library/states.ts';
-import { type Level3Labels, showHint, step3 } from './cast.ts';
+import { finish, type Level3Labels, placeBubble, send, showHint } from './cast.ts';
 
 /** Both forearms come forward, and the tray lies on her hands. */
 const CARRYING = { near: { wrist: [-20, 50], turn: -96 }, far: { wrist: [86, 50], turn: -100 } } as const satisfies Partial<Stance>;
@@ -55,21 +56,18 @@ function walk(body: ClipName, { from, to, frames }: { from: number; to: number; 
   const going = (part: Drawn, rise: number): Drawn => ({
     ...part,
     x: part.x! + from,
-    glide: Object.fromEntries(Array.from({ length: frames }, (_, before) => {
-      const frame = before + 1;
+    glide: everyFrame([1, frames], (frame) => {
       const lifted = frame < frames ? rise * Math.cos((Math.PI * frame) / STEP.frames) ** 2 : 0;
-      return [frame, { x: part.x! + from + (to - from) * gone(frame / frames), y: part.y! - lifted }];
-    })),
+      return { x: part.x! + mix(from, to, gone(frame / frames)), y: part.y! - lifted };
+    }),
   });
   return [going(place(body, 0, 0), STEP.rise), going(SHADOW, 0)];
 }
 
 /** She has come or gone: Pimsy's bubble moves out of the way and asks on. */
-function arrive(me: Clip, x: number, y: number, hint: Level3Labels['hint']): void {
-  me.stop();
+function arrive(x: number, y: number, hint: Level3Labels['hint']): void {
   hush('apperSND');
-  flip(step3().hint);
-  moveTo(step3().hint, x, y);
+  placeBubble(x, y, 'flipped');
   showHint(hint);
 }
 
@@ -79,17 +77,16 @@ define({
   Momentertray: {
     frames: 22,
     scripts: {
-      21(me) {
-        arrive(me, 562, 196, 'h_tray');
-        step3().pimsy1.gotoAndStop('lookmom');
-        step3().mom.gotoAndStop('normaltray');
-      },
+      21: finish(() => {
+        arrive(562, 196, 'h_tray');
+        send({ pimsy1: 'lookmom', mom: 'normaltray' });
+      }),
     },
     parts: walk('momcomewithtray', { from: -580, to: 0, frames: 20 }),
   },
   momcomenormaltalkpimsy: {
     ...talking(TALK.to + 6, {
-      front: [{ of: 'h4copy4', frame: 4, ...grows(10, { x: 138.4, y: -134, scale: .478 }, { x: 154.1, y: -148.4, scale: [.73, .7] }) }],
+      front: [appearing(speech('finishBreakfast', { x: 138.4, y: -134, scale: .478 }), [0, 10], { x: 154.1, y: -148.4, scale: [.73, .7] })],
     }),
     frames: TALK.to + 1,
     labels: { continuetalk: TALK.from },
@@ -97,19 +94,16 @@ define({
       count: 'talkCount',
       times: 4,
       ...TALK,
-      then() {
-        step3().pimsy1.gotoAndStop('sayok');
-        step3().mom.gotoAndStop('normal');
-      },
+      then: () => send({ pimsy1: 'sayok', mom: 'normal' }),
     }),
   },
   Momgoesaway: {
     frames: 15,
     scripts: {
-      14(me) {
-        arrive(me, 436, 356, 'h_askchair');
-        step3().mom.gotoAndStop('blank');
-      },
+      14: finish(() => {
+        arrive(436, 356, 'h_askchair');
+        send({ mom: 'blank' });
+      }),
     },
     parts: walk('momcomelaughing', { from: 0, to: 530, frames: 13 }).map((part) => ({ ...part, on: [0, 13] })),
   },

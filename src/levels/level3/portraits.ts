@@ -1,5 +1,6 @@
 /** Pimsy standing still, as she is at each time of her morning: in her bubble, and on the pointer. */
-import { COSTUME, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { COSTUME, stand } from '../../characters/pimsy/costume/figure.ts';
+import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { define } from '../../library/define.ts';
 import { BACKINGS } from './pimsy-closeup/sticker.ts';
 import { dressed, RIG, type Step } from './rig.ts';
@@ -10,7 +11,7 @@ const MADE_UP = dressed('still', 'paint', { withLegs: true });
 
 /** She loves to be carried, and spreads her arms. */
 const flying = (step: Step) =>
-  dressed('still', step, { withLegs: true, rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: 7 } } });
+  dressed('still', step, { withLegs: true, rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: MOUTH.laughing } } });
 
 define({
   mobo: flying('robe'),

@@ -1,6 +1,4 @@
 /** The clothes rack: the costume and its shoes, then the bathrobe that Pimsy has taken off. */
-import { LEGS } from '../../characters/pimsy/costume/limbs.ts';
-import { BODICE } from '../../characters/pimsy/costume/pieces.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../library/define.ts';
 import { place } from '../../library/places.ts';
 import { pad, takeable, untouchable } from '../../library/props.ts';
@@ -17,14 +15,7 @@ const sleeve = (side: -1 | 1): Drawn[] =>
   );
 const robe: ClipPart[] = [{ of: '_278', x: 9.3, y: 15, scale: 0.36 }, ...sleeve(-1), ...sleeve(1)];
 
-/** How far below her mouth she wears the middle of the dress. */
-const WAIST = 64.4;
-const puff = (side: -1 | 1): Drawn => place('_286', side * 39, -21, .55, { centred: true, turn: side * -32 });
-const leggings = [LEGS.shinLeft, LEGS.shinRight, LEGS.thighLeft, LEGS.thighRight].map((leg: Drawn) => ({ ...leg, y: leg.y! - WAIST }));
-
 define({
-  /** The costume just as she will wear it. */
-  Symbol109: { parts: [place('tulle1', 0, 90.7), ...BODICE, puff(-1), puff(1), ...leggings] },
   Symbol103: { parts: [place('Symbol109', 37.6, 36, .42), ...shoes, ...stand] },
   Dresshanger1: picture('_347', { scale: 0.42, pivot: [75, 0] }),
   Symbol104: { parts: [...shoes, ...robe, ...stand] },

@@ -5,12 +5,14 @@
  *   act(RIG, { ...look('normal', 'lids', { eyes: ['Eyefrontblinkup'] }), frames: 80, poses })
  */
 import { type Body, body, type Figure, type Sway, type Worn } from '../../characters/figure.ts';
-import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
+import { COSTUME } from '../../characters/pimsy/costume/figure.ts';
 import { FRONT, SWAYS } from '../../characters/pimsy/front.ts';
+import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import { CLOSED } from '../../library/blink.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
+import { letPressesThrough } from '../../library/props.ts';
 
 const { fan: _fan, legs: _legs, shoeLeft: _shoeLeft, shoeRight: _shoeRight, ...costume } = COSTUME.parts;
 
@@ -45,7 +47,7 @@ interface Feeling extends Pick<Body<RigPart>, 'beat' | 'sway'> {
   mouth: Partial<Drawn>;
 }
 
-const CALM: Feeling = { eyes: ['Eyefrontblink'], shaded: 'shadedEyes', painted: 'Eyefrontblinkcopy2', mouth: { frame: 1 } };
+const CALM: Feeling = { eyes: ['Eyefrontblink'], shaded: 'shadedEyes', painted: 'Eyefrontblinkcopy2', mouth: { frame: MOUTH.closed } };
 const RISING: Sway<RigPart> = { ...SWAYS.rising, necklace: 1.2, skirt: { y: -.7, scale: [1, 1.01] } };
 
 const MOODS = {
@@ -54,25 +56,25 @@ const MOODS = {
   normal: { ...CALM, sway: { ...SWAYS.calm, necklace: .5, earringLeft: { turn: -9 }, earringRight: { turn: -9 } } },
   /** She only breathes. */
   calm: { ...CALM, sway: RISING },
-  watch: { eyes: ['Babyst4happy'], shaded: 'shadedEyes', painted: 'Babyst4happycopy', mouth: { frame: 7 }, sway: RISING },
+  watch: { eyes: ['Babyst4happy'], shaded: 'shadedEyes', painted: 'Babyst4happycopy', mouth: { frame: MOUTH.laughing }, sway: RISING },
   tense: {
     eyes: ['Babyst4tense_Rightside_T2', 'Babyst4tense_Leftside_T1'],
     shaded: 'shadedEyesTense',
     painted: 'Babyst4tense_Rightside_T2_Wid_De',
-    mouth: { frame: 0 },
+    mouth: { frame: MOUTH.tense },
     sway: RISING,
   },
   sobbing: {
     eyes: ['EyefrontblinkRightside_sobbing'],
     shaded: 'shadedEyesSobbing',
     painted: 'Babycrysobing__Rightside_Wid_De',
-    mouth: { frame: 0, scale: [1.014, 1.036] },
+    mouth: { frame: MOUTH.tense, scale: [1.014, 1.036] },
     beat: [9, 18],
     sway: { ...SWAYS.sobbing, necklace: 2.4, skirt: { y: -1, scale: [1, 1.02] } },
   },
   laugh: {
     ...CALM,
-    mouth: { frame: 7, scale: [.966, .801] },
+    mouth: { frame: MOUTH.laughing, scale: [.966, .801] },
     beat: [5, 10],
     sway: { ...SWAYS.laughing, mouth: { scale: [.966, .97] }, necklace: 2, skirt: { y: -1, scale: [1, 1.02] } },
   },
@@ -174,6 +176,6 @@ export function dressed(mood: Mood, step: Step, own: Own & Pick<Feeling, 'beat' 
   const { beat, sway }: Feeling = MOODS[mood];
   return {
     ...body(RIG, { ...look(mood, step, own), beat: own.beat ?? beat, sway: own.sway ? { ...sway, ...own.sway } : sway }),
-    ...(mood === 'watch' && { scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) } }),
+    ...(mood === 'watch' && { scripts: { 24: letPressesThrough } }),
   };
 }

@@ -1,11 +1,13 @@
 /** Pimsy turned to the picture's left in her bathrobe, for crib and high chair. Her arms follow her hands. */
 import { type Body, body, type Figure } from '../../characters/figure.ts';
 import { COSTUME_SIDE } from '../../characters/pimsy/costume/turned.ts';
+import { SIDE_MOUTH } from '../../characters/pimsy/mouths.ts';
 import { SIDE, sideEyes, type SidePart } from '../../characters/pimsy/side.ts';
 import { sideEye } from '../../characters/pimsy/side-eyes.ts';
 import { SIDE_MOODS } from '../../characters/pimsy/side-moods.ts';
-import { type Arm, type Hand, leading, reach } from '../../characters/reach.ts';
+import { type Arm, type ArmParts, type Hand, holdingOut, leading } from '../../characters/reach.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import type { Keys } from '../../library/keys.ts';
 import { place } from '../../library/places.ts';
 import { poseSheet } from '../../library/sheets.ts';
 import { trickling } from './water.ts';
@@ -47,15 +49,12 @@ export const HEAD = ['eyeFar', 'eyeNear', 'hair', 'mouth', 'face'] as const;
 export const FOREARMS = ['forearmNear', 'handNear', 'forearmFar', 'handFar'] as const;
 export const TRUNK = ['armNear', 'dress', 'armFar', 'torso', 'legs'] as const;
 
-/** The whole arm, with its wrist there. The hand's `turn` is 0 when its fingers point down. */
-export function arm(side: Side, hand: Hand & Partial<Drawn>): Rest {
-  const { upper, lower } = reach(ARMS[side], hand);
-  return { [`hand${side}`]: hand, [`forearm${side}`]: lower, [`arm${side}`]: upper };
-}
+const partsOf = (side: Side): ArmParts<SidePart> => [`hand${side}`, `forearm${side}`, `arm${side}`];
 
+/** The whole arm, with its wrist there. The hand's `turn` is 0 when its fingers point down. */
+export const arm = (side: Side, hand: Hand & Partial<Drawn>): Rest => holdingOut(ARMS[side], partsOf(side), hand);
 /** The arm while its wrist goes this way, by frame. */
-export const moving = (side: Side, way: Readonly<Record<number, Hand>>) =>
-  leading<SidePart>(ARMS[side], [`hand${side}`, `forearm${side}`, `arm${side}`], way);
+export const moving = (side: Side, way: Keys<Hand>) => leading(ARMS[side], partsOf(side), way);
 
 /** The figure with some of its parts changed. */
 export function changed(figure: Figure<SidePart>, ...changes: readonly Rest[]): Figure<SidePart> {
@@ -79,7 +78,7 @@ export function crying(figure: Figure<SidePart>, before: readonly Drawn[] = []) 
   const fists = changed(figure, arm('Near', fist), arm('Far', { x: -68, y: 14, turn: -165, frame: FIST }));
   return body(fists, {
     layers: [...before, ...FOREARMS, ...HEAD, ...TRUNK],
-    rest: { eyeFar: { of: 'Eye02copy', frame: 0 }, eyeNear: { of: 'Eye01copy', frame: 0 }, mouth: { frame: 2 } },
+    rest: { eyeFar: { of: 'Eye02copy', frame: 0 }, eyeNear: { of: 'Eye01copy', frame: 0 }, mouth: { frame: SIDE_MOUTH.crying } },
     beat: [4, 8],
     sway: { tilt: 3.1, head: [1.2, -1.2], handNear: { turn: -35 } },
   });
@@ -97,7 +96,7 @@ const leg = (x: number): Drawn[] => [
 const kicking = (frame: number) => (part: Drawn): Drawn => ({
   ...part,
   glide: {
-    ...(frame > 6 && { [frame - 6]: {} }),
+    [frame - 6]: {},
     [frame]: { x: part.x! - 5, y: part.y! - 8, turn: (part.turn ?? 0) + 12, ease: .8 },
     [frame + 6]: 'rest',
   },

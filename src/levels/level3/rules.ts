@@ -1,10 +1,9 @@
 /** What a press does in level 3, by what Pimsy's bubble asks for. Each table is in the order of the story. */
-import { flip, moveTo } from '../../controller/hints.ts';
 import type { Drop, Pick, Tap } from '../../controller/levels.ts';
 import { apply } from '../../controller/rules.ts';
 import { pressable } from '../../controller/stages.ts';
 import { game } from '../../controller/state.ts';
-import { type Level3Labels, showHint, type Step3 } from './cast.ts';
+import { type BubblePlace, type Level3Labels, placeBubble, showHint, type Step3 } from './cast.ts';
 import { type Jewel, setVisibility } from './pimsy-closeup/jewels.ts';
 
 /** The frames of the clothes rack, and those of Pimsy on the pointer. */
@@ -59,16 +58,9 @@ function setDown(seat: Seat, pimsy: Pimsy, ...bubble: BubblePlace) {
     calms: true,
     then(stage: Step3) {
       game.currentBaby = stage[pimsy];
-      placeBubble(stage, ...bubble);
+      placeBubble(...bubble);
     },
   } as const;
-}
-
-type BubblePlace = [x: number, y: number, tail?: 'flipped'];
-
-function placeBubble({ hint }: Step3, ...[x, y, tail]: BubblePlace): void {
-  moveTo(hint, x, y);
-  if (tail) flip(hint);
 }
 
 const onTheStool = ({ pimsy4 }: Step3) => pimsy4.pimsyhit;
@@ -130,7 +122,7 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
     carrying: 'drag_fan',
     on: inCostume,
     go: { pimsy5: 'withfan' },
-    then: (stage) => placeBubble(stage, 666, 258, 'flipped'),
+    then: () => placeBubble(666, 258, 'flipped'),
     next: { hint: 'h_bow' },
   },
   {
@@ -180,7 +172,7 @@ export function inCloseUp(stage: Step3): void {
   pressable(stage, 'makeupbox', 'pimsyhitt', 'drag_braclet', 'drag_tatto', 'drag_necklase', 'drag_earring');
   apply(stage, { go: { pimsy6: 'Expnormalband' }, calms: true });
   game.currentBaby = stage.pimsy6;
-  placeBubble(stage, 603, 296, 'flipped');
+  placeBubble(603, 296, 'flipped');
   showHint('h_brush');
 }
 
@@ -190,6 +182,6 @@ export function backInTheRoom(stage: Step3): void {
   pressable(stage.pimsy7, 'pimsyhit');
   apply(stage, { go: { pimsy5: 'blank', pimsy7: 'Expnormaltatto' } });
   game.currentBaby = stage.pimsy7;
-  placeBubble(stage, 756, 258);
+  placeBubble(756, 258);
   showHint('h_askfloor1');
 }

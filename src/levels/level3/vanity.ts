@@ -1,14 +1,11 @@
 /** Edges that the close-up enlarges too much for a picture: the mirror's frame, the table's top and the lace on the shelf. */
 import { circle, draw, type Outline, type Paint, rectangle } from '../../kit/drawing.ts';
-import { turned } from '../../library/geometry.ts';
-
-type Spot = readonly [x: number, y: number];
+import { type Spot, turned } from '../../library/geometry.ts';
+import { oval } from '../../library/shapes.ts';
 
 const around = (count: number, spot: (angle: number) => Spot): Spot[] =>
   Array.from({ length: count }, (_, index) => spot((2 * Math.PI * index) / count));
 const dots = (spots: readonly Spot[], radius: number): string => spots.map(([x, y]) => circle(x, y, radius)).join('');
-const oval = (x: number, y: number, wide: number, high: number): string =>
-  `M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0Z`;
 const downwards = (top: number, bottom: number, ...colours: string[]): Paint => ({
   linear: [0, top, 0, bottom],
   stops: colours.map((colour, index) => [index / (colours.length - 1), colour]),

@@ -2,9 +2,9 @@
 import type { ClipDefinition } from '../../kit/definition.ts';
 import { circle, draw } from '../../kit/drawing.ts';
 import type { Drawn } from '../../library/define.ts';
+import type { Spot } from '../../library/geometry.ts';
+import { everyFrame } from '../../library/keys.ts';
 import type { SymbolName } from '../../library/names.ts';
-
-type Point = readonly [x: number, y: number];
 
 /** Its point is up. */
 export const DROP = draw(
@@ -19,20 +19,16 @@ export const DROP = draw(
 const TRICKLE = { gathered: 6, down: 26, gone: 29, round: 48 } as const;
 
 /** One after the other, each along its own way. */
-export const trickling = (...ways: readonly (readonly [from: Point, via: Point, to: Point])[]): ClipDefinition<SymbolName> => ({
+export const trickling = (...ways: readonly (readonly [from: Spot, via: Spot, to: Spot])[]): ClipDefinition<SymbolName> => ({
   frames: TRICKLE.round,
   parts: ways.map((way, index): Drawn => {
     const ahead = Math.round((index * TRICKLE.round) / ways.length);
     const at = (frame: number) => dropAt(way, (frame + ahead) % TRICKLE.round);
-    return {
-      of: DROP,
-      ...at(0),
-      jump: Object.fromEntries(Array.from({ length: TRICKLE.round - 1 }, (_, before) => [before + 1, at(before + 1)])),
-    };
+    return { of: DROP, jump: everyFrame([0, TRICKLE.round - 1], at) };
   }),
 });
 
-function dropAt([from, via, to]: readonly [Point, Point, Point], age: number) {
+function dropAt([from, via, to]: readonly [Spot, Spot, Spot], age: number) {
   const share = (start: number, end: number): number => Math.min(1, Math.max(0, (age - start) / (end - start)));
   const run = share(TRICKLE.gathered, TRICKLE.gone) ** 1.7;
   const along = (axis: 0 | 1): number => from[axis] * (1 - run) ** 2 + 2 * via[axis] * run * (1 - run) + to[axis] * run ** 2;

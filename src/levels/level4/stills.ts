@@ -1,6 +1,7 @@
 /** The children standing still, for the bubbles and the pointer. All are in the measure of their drawings, with the mouth at the origin. */
 import type { Body } from '../../characters/figure.ts';
-import { AT_EASE, costumeBody, type CostumePart } from '../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE } from '../../characters/pimsy/costume/bodies.ts';
+import { costumeBody, type CostumePart } from '../../characters/pimsy/costume/figure.ts';
 import { perform, type Performance } from '../../characters/puppet/perform.ts';
 import type { Rig } from '../../characters/puppet/rig.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';

@@ -1,13 +1,15 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
 import type { Box } from '../../../art/kit/ink.ts';
 import { type Act, act, type Figure, type Pose } from '../../characters/figure.ts';
-import { COSTUME } from '../../characters/pimsy/costume/bodies.ts';
-import { limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
+import { COSTUME } from '../../characters/pimsy/costume/figure.ts';
+import { FOREARM, limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
 import { hush, sound } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { fitted } from '../../library/fitted.ts';
 import { turned } from '../../library/geometry.ts';
+import { everyFrame, mix, mixSpots, swinging } from '../../library/keys.ts';
+import { oval } from '../../library/shapes.ts';
 
 /** The mirror and the fist round its handle, upright, measured from her wrist. */
 export const MIRROR = {
@@ -57,17 +59,13 @@ const [AT_HER_LIPS, AWAY, TURNED_BACK, MERRY, LAST] = [10, 71, 79, 84, 144];
 /** The lipstick on its way up to her lips, or back. Its arm is set on every frame, so that no joint opens. */
 function swing(from: number, to: number): Poses {
   const goal = ON_HER_LIPS[0].raised;
-  const frames = Array.from({ length: Math.abs(to - from) - 1 }, (_, step) => Math.min(from, to) + 1 + step);
-  return Object.fromEntries(frames.map((frame) => {
-    const share = (1 - Math.cos((Math.PI * (frame - from)) / (to - from))) / 2;
-    const mix = (start: number, end: number): number => start + (end - start) * share;
-    const joint = (name: 'shoulder' | 'elbow') =>
-      [mix(LIPSTICK_OUT[name][0], goal[name][0]), mix(LIPSTICK_OUT[name][1], goal[name][1])] as const;
-    const [start, end] = [LIPSTICK_OUT, goal].map((raised) => limbs(raised).forearm.turn!);
-    const elbow = joint('elbow');
-    const wrist = turned([elbow[0], elbow[1] + 37], elbow, mix(start!, end!));
-    return [frame, { to: reaching({ shoulder: joint('shoulder'), elbow, wrist, turn: mix(LIPSTICK_OUT.turn, goal.turn) }) }];
-  }));
+  const [start, end] = [LIPSTICK_OUT, goal].map((raised) => limbs(raised).forearm.turn!);
+  return everyFrame([Math.min(from, to) + 1, Math.max(from, to) - 1], (frame) => {
+    const share = swinging((frame - from) / (to - from));
+    const [shoulder, elbow] = [mixSpots(LIPSTICK_OUT.shoulder, goal.shoulder, share), mixSpots(LIPSTICK_OUT.elbow, goal.elbow, share)];
+    const wrist = turned([elbow[0], elbow[1] + FOREARM], elbow, mix(start!, end!, share));
+    return { to: reaching({ shoulder, elbow, wrist, turn: mix(LIPSTICK_OUT.turn, goal.turn, share) }) };
+  });
 }
 
 /** Six bounces, her head to one side and to the other. */
@@ -111,7 +109,7 @@ const story = (layers: Act<Part>['layers']) =>
 const { y, wide, high } = MIRROR.glass;
 const { glide } = story(['mirror']).parts[0] as Drawn;
 const GLASS = {
-  of: outline(`M${MIRROR.handle - wide} ${y}a${wide} ${high} 0 1 1 ${2 * wide} 0a${wide} ${high} 0 1 1 ${-2 * wide} 0Z`),
+  of: outline(oval(MIRROR.handle, y, wide, high)),
   ...MIRROR_OUT.mirror,
   glide,
 };

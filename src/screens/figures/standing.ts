@@ -1,5 +1,6 @@
 /** Pimsy on the instructions screen, in her finished costume: she stands still, shows the way with one arm, and blinks. */
-import { costumeBody, HANDS_AND_HEAD, stand } from '../../characters/pimsy/costume/bodies.ts';
+import { HANDS_AND_HEAD } from '../../characters/pimsy/costume/bodies.ts';
+import { costumeBody, stand } from '../../characters/pimsy/costume/figure.ts';
 import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { define, type Drawn } from '../../library/define.ts';
 

@@ -1,60 +1,16 @@
-/** Pimsy from the front in her finished costume: a body for each mood, barefoot and in her shoes. */
+/** Pimsy in her finished costume: a body for each mood, barefoot and in her shoes. */
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
 import { arriving } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
-import { type Body, body, type Figure, type Sway } from '../../figure.ts';
-import { FRONT, SWAYS as FRONT_SWAYS } from '../front.ts';
+import { letPressesThrough } from '../../../library/props.ts';
+import type { Body, Sway } from '../../figure.ts';
+import { SWAYS as FRONT_SWAYS } from '../front.ts';
+import { HEARTS } from '../hearts.ts';
 import { MOUTH } from '../mouths.ts';
-import { stances } from '../stance.ts';
-import { LEGS } from './limbs.ts';
+import { costumeBody, type CostumePart, stand } from './figure.ts';
 import { FOOT } from './pieces.ts';
-
-const { handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight, mouth, face } = FRONT.parts;
-
-/** It swings from its stud. */
-const EARRING = { scale: .8, pivot: [0, -28] } as const;
-
-export const COSTUME = {
-  parts: {
-    handLeft,
-    handRight,
-    forearmLeft,
-    mouth: { ...mouth, of: 'paintedMouth' },
-    ...LEGS,
-    /** The bracelet is on this one. */
-    forearmRight: { ...forearmRight, of: 'handcopy5', frame: 0 },
-    armLeft: { ...armLeft, of: 'babyhand02copyR3_1' },
-    armRight: { ...armRight, of: 'Babyhand01copyl3_1' },
-    face: { ...face, of: 'Babyface1copy9_1', frame: 0 },
-    eyes: { of: 'Eyefrontblinkcopy2', x: 4.3, y: -56.9, scale: 1.387 },
-    /** A shimmer that stays when she blinks: the green itself is in her eyes' clip. */
-    lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .1 },
-    earringLeft: { of: 'earrings', x: -85, y: -13, ...EARRING },
-    earringRight: { of: 'earrings', x: 85, y: -13, ...EARRING },
-    necklace: { of: 'neckless', x: -.5, y: 39, scale: [.7, .66] },
-    dress: { of: 'swimdress01copy2', x: -.1, y: 64.4, scale: .99 },
-    skirt: { of: 'tulle1', x: 0, y: 155.1 },
-    fan: { of: 'PEFAN', x: 2.6, y: 38.1, scale: 1.615, turn: 2.2 },
-    /** Both legs with their shoes. */
-    legs: { of: 'LEGBOTHBLUE', x: -4.5, y: 205.8 },
-  },
-  head: ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'],
-  neck: FRONT.neck,
-  longHair: { of: 'hairBehind', heads: ['Babyface1copy9_1', 'Babyface1ponycopy'], before: 'fan' },
-} satisfies Figure<string>;
-
-export type CostumePart = keyof typeof COSTUME.parts;
-
-/** How she leans and lifts her arms in it. */
-export const { stance, stand } = stances(
-  COSTUME,
-  ['lids', 'eyes', 'mouth', 'face', 'earringLeft', 'earringRight'],
-  ['necklace', 'dress', 'skirt'],
-);
-
-export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
 
 /** For poses with her arms out: all that lies in front of skirt and dress. */
 export const HANDS_AND_HEAD = [
@@ -210,16 +166,8 @@ export const watching = (plan: Body<CostumePart>): ClipDefinition<SymbolName> =>
     rest: { eyes: { of: 'Babyst4happycopy' }, mouth: { frame: MOUTH.laughing }, ...plan.rest },
     sway: SWAYS.happy,
   }),
-  scripts: { 24: (me) => void (me.mouseEnabled = me.mouseChildren = false) },
+  scripts: { 24: letPressesThrough },
 });
-
-/** Hearts that pop up over her head and float away, clear of her face and of her friends'. */
-export const HEARTS: readonly Drawn[] = [
-  { of: 'Heart001', x: -96, y: -190, scale: .9, turn: 6 },
-  { of: 'Heart001', x: 96, y: -180, scale: 1, turn: -6, mirror: true },
-  { of: 'Heart001', x: -30, y: -226, scale: .7, turn: 24 },
-  { of: 'Heart001', x: 30, y: -226, scale: .8, turn: -20, mirror: true },
-];
 
 define({
   bodyBabynormalwithfan: costumeBody(normal(BAREFOOT)),
@@ -247,44 +195,5 @@ define({
       }),
       scale: [1, .6],
     }],
-  },
-});
-
-const SMALL = { scale: [.145, .111], skew: [-21, -30.4] } as const;
-const GONE = { x: -161, y: -243.3, scale: [.14, .11], skew: [-51, -49.1], alpha: 0 } as const;
-define({
-  Mc_Baloon11: { parts: [{ of: '_93', x: -80, y: -45.2, scale: .871 }] },
-  /** Two hearts, one after the other. */
-  Heart001: {
-    frames: 83,
-    parts: [
-      {
-        of: 'Mc_Baloon11',
-        x: -1,
-        y: .7,
-        ...SMALL,
-        on: [10, 82],
-        filter: { box: [-82, -47, 156, 147], hue: -3, saturation: 19 },
-        glide: {
-          10: 'rest',
-          31: { x: -30.9, y: -42.1, scale: [.26, .2], skew: [-64, -61.3] },
-          51: { x: -100.3, y: -81, scale: [.28, .22], skew: [-46.7, -43.1] },
-          69: { x: -96.8, y: -167.8, scale: [.28, .22], skew: [9.5, 2.6], alpha: .512 },
-          82: GONE,
-        },
-      },
-      {
-        of: 'Mc_Baloon11',
-        x: -1,
-        y: .7,
-        ...SMALL,
-        glide: {
-          20: { x: -50.3, y: -50.6, scale: [.26, .2], skew: [-64, -61.3] },
-          43: { x: -106.6, y: -116.7, scale: [.42, .33], skew: [-1.7, -4.1] },
-          62: { x: -101.5, y: -193.4, scale: [.28, .22], skew: [-11.5, -17.3], alpha: .512 },
-          82: GONE,
-        },
-      },
-    ],
   },
 });

@@ -5,7 +5,8 @@ import { define } from '../../../library/define.ts';
 import { requests } from '../../../library/requests.ts';
 import type { Body } from '../../figure.ts';
 import { CLAP } from '../front.ts';
-import { costumeBody, type CostumePart, STANDING } from './bodies.ts';
+import { STANDING } from './bodies.ts';
+import { costumeBody, type CostumePart } from './figure.ts';
 
 export const CLAPPING: Body<CostumePart> = {
   layers: [

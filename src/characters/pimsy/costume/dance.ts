@@ -4,7 +4,8 @@ import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { act } from '../../figure.ts';
 import { MOUTH } from '../mouths.ts';
-import { COSTUME, HANDS_AND_HEAD, stand, STANDING } from './bodies.ts';
+import { HANDS_AND_HEAD, STANDING } from './bodies.ts';
+import { COSTUME, stand } from './figure.ts';
 
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });

@@ -6,5 +6,7 @@ import './bodies.ts';
 import './say.ts';
 import './clap.ts';
 import './turned.ts';
+import './behind.ts';
+import './belongings.ts';
 import './dance.ts';
 import './lipstick.ts';

@@ -1,21 +1,15 @@
 /** Arms with their short sleeves, the bracelet, and legs in their leggings. */
-import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
+import { define, type Drawn, picture } from '../../../library/define.ts';
+import { mirrored } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { FRONT } from '../front.ts';
 import { FOREARM } from '../parts.ts';
 
 /** Her bare upper arm and the sleeve over it, as on the picture's right. */
-const sleeved = (arm: Drawn['scale'], sleeve: Drawn['scale'], turn = 0): readonly ClipPart[] => [
+const sleeved = (arm: Drawn['scale'], sleeve: Drawn['scale'], turn = 0): readonly Drawn[] => [
   { of: '_286', scale: sleeve, x: 0, y: -18, turn, centred: true },
   { of: '_76', scale: arm, centred: true, mirror: true },
 ];
-const mirrored = (parts: readonly ClipPart[]): readonly ClipPart[] =>
-  (parts as readonly Drawn[]).map(({ mirror, turn = 0, x = 0, ...part }) => ({
-    ...part,
-    x: -x,
-    turn: -turn,
-    ...(!mirror && { mirror: true }),
-  }));
 
 /** Where the sleeved arms hang from, and how far below it their elbow is. */
 export const SLEEVED = { shoulder: [0, -27], long: 46 } as const;
@@ -23,7 +17,7 @@ export const SLEEVED = { shoulder: [0, -27], long: 46 } as const;
 define({
   Babyhand01copyl3_1: { parts: sleeved([.658, .715], .522) },
   Babyhand01copy3: { parts: sleeved(.69, .529, 3.5) },
-  babyhand02copyR3_1: { parts: mirrored(sleeved([.658, .688], [.522, .502])) },
+  babyhand02copyR3_1: { parts: sleeved([.658, .688], [.522, .502]).map(mirrored) },
   handcopy5: {
     ...poseSheet(2, { 0: [{ of: '_326_', scale: .375, x: 0, y: -7, centred: true }, FOREARM], 1: FOREARM }),
     labels: { bc: 0 },

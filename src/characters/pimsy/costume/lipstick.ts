@@ -7,20 +7,14 @@ import type { Place } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
 import { define } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
-import { turned } from '../../../library/geometry.ts';
+import { type Spot, turned } from '../../../library/geometry.ts';
 import type { Figure, Pose } from '../../figure.ts';
-import { COSTUME } from './bodies.ts';
+import { limbBetween } from '../../reach.ts';
+import { COSTUME } from './figure.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 
-type Spot = readonly [x: number, y: number];
-
-/** A limb between two joints: where its picture has the upper one, and how far below it the other. */
-function between([x, y]: Spot, [toX, toY]: Spot, pivot: Spot, long: number): Place & { turn: number } {
-  const [dx, dy] = [toX - x, toY - y];
-  return { x, y, scale: [1, Math.hypot(dx, dy) / long], turn: (-Math.atan2(dx, dy) * 180) / Math.PI, pivot };
-}
-
-const FOREARM = 37;
+/** From the elbow to the wrist. */
+export const FOREARM = 37;
 
 /** An arm with its hand raised, joint by joint. The hand's `turn` is -180 when it points straight up. */
 export interface Raised {
@@ -31,10 +25,10 @@ export interface Raised {
 }
 
 export function limbs({ shoulder, elbow, wrist }: Raised): { arm: Place; forearm: Place } {
-  const forearm = between(elbow, wrist, [0, 0], FOREARM);
+  const forearm = { ...limbBetween(elbow, wrist, FOREARM), pivot: [0, 0] as const };
   // It swings over the top.
   if (forearm.turn > 0) forearm.turn -= 360;
-  return { arm: between(shoulder, elbow, SLEEVED.shoulder, SLEEVED.long), forearm };
+  return { arm: { ...limbBetween(shoulder, elbow, SLEEVED.long), pivot: SLEEVED.shoulder }, forearm };
 }
 
 /** Her arm with the lipstick. */

@@ -10,7 +10,8 @@ import { alternating } from '../../../library/keys.ts';
 import { act, type Sway } from '../../figure.ts';
 import { type LineName, speech } from '../../speech/bubble.ts';
 import { MOUTH } from '../mouths.ts';
-import { AT_EASE, COSTUME, type CostumePart, stance } from './bodies.ts';
+import { AT_EASE } from './bodies.ts';
+import { COSTUME, type CostumePart, stance } from './figure.ts';
 
 export const SPEAKING = { handLeft: { frame: 13 }, handRight: { frame: 13 } } as const;
 

@@ -2,7 +2,7 @@
  * The payment. While the cashier has the mother's card, her clips draw the mother too, just where she
  * stands in the shop, so that a card changes hands on one and the same frame.
  */
-import { together } from '../../../characters/reach.ts';
+import { together } from '../../../characters/figure.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import { type ClipPart, define } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';

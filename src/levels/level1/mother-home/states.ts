@@ -1,10 +1,11 @@
 /** Pimsy's mother at home: absent at first, then walking in, talking, thinking and laughing. */
 import { MOTHERS_MOUTH } from '../../../characters/mother/mouths.ts';
 import { posed } from '../../../characters/mother/posed.ts';
-import { BREATH, farEye, filling, heave, LAUGHING, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
+import { BREATH, farEye, heave, LAUGHING, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
 import { hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
 import { stateClip } from '../../../library/states.ts';
 import { finish, send } from '../cast.ts';
 
@@ -60,7 +61,7 @@ define({
     }),
     scripts: counted({ count: 'thinkCount', times: 2, from: 0, to: 21, then: () => send({ mom1: 'goshopping' }) }),
   },
-  handcopy2_1: { frames: 11, parts: [filling('_139', [135, 56], [-23, -9, 38, 48])] },
+  handcopy2_1: { frames: 11, parts: [fitted('_139', [-23, -9, 38, 48])] },
   mom_eye_01uprightside: nearEye({ gaze: [3, -3] }),
   mom_eye_01upLeftside: farEye({ gaze: [3, -3] }),
 

@@ -1,6 +1,7 @@
 /** The mother pays: the card comes out of her bag, goes over to the cashier, and back. */
+import { together } from '../../../characters/figure.ts';
 import { frontAct } from '../../../characters/mother/front.ts';
-import { type Hand, together } from '../../../characters/reach.ts';
+import type { Hand } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
 import { hand, HAND_AT_REST, type Poses } from './arm.ts';
 

@@ -1,6 +1,6 @@
 /** The mother takes the shopping list out of her money bag, reads it and puts it back. */
+import { together } from '../../../characters/figure.ts';
 import { frontAct } from '../../../characters/mother/front.ts';
-import { together } from '../../../characters/reach.ts';
 import { moveTo } from '../../../controller/hints.ts';
 import { game } from '../../../controller/state.ts';
 import { define } from '../../../library/define.ts';

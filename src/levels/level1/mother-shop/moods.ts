@@ -1,7 +1,7 @@
 /** The mother's moods in the shop: each body breathes in its own way. */
 import type { Sway } from '../../../characters/figure.ts';
 import { standing } from '../../../characters/joints.ts';
-import { AHEAD, frontBody, frontMother, type FrontPart, LAUGHING, ONE_EYED } from '../../../characters/mother/front.ts';
+import { AHEAD, frontBody, frontMother, type FrontPart, LAUGHING } from '../../../characters/mother/front.ts';
 import { FRONT_MOUTH } from '../../../characters/mother/mouths.ts';
 import { define } from '../../../library/define.ts';
 import { holding } from './arm.ts';
@@ -117,8 +117,6 @@ define({
     },
   }),
 
-  /** The carried figure. */
-  momfrontnormalmouseo: frontBody({ layers: ONE_EYED, rest: { ...AHEAD, mouth: { frame: FRONT_MOUTH.smiling } } }),
   /** She and Pimsy side by side. */
   both: {
     parts: [

@@ -1,7 +1,7 @@
 /** What the mother says in the shop: the necklace is too dear, and the costume comes off again. */
+import { together } from '../../../characters/figure.ts';
 import { frontAct } from '../../../characters/mother/front.ts';
 import { FRONT_MOUTH } from '../../../characters/mother/mouths.ts';
-import { together } from '../../../characters/reach.ts';
 import { speech } from '../../../characters/speech/bubble.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { appearing } from '../../../library/arriving.ts';

@@ -8,7 +8,6 @@ const GLANCE = [-1.5, -3.5, -2, -1, 1.5, 3, 2, 0];
 const EYES: Partial<Record<ClipName, FrontEyes>> = {
   Eyefrontblinkfb: { look: [[-.1, -1.1], [.1, -1.4]] },
   Eyefrontblink_1: { look: [[.3, -1.2], [.5, -1.5]] },
-  Eyefrontblinkthink: { look: [[-3, -4.8], [-2.8, -5.2]] },
   Eyefrontblinklookmom: { look: [[2.3, -4.7], [2.5, -5]] },
   Eyefrontblinklookanicopy: { look: [[2.3, .4], [2.5, .1]] },
   Eyefrontblinklookdown_1: { look: [[-.2, 3.3], [0, 3]] },

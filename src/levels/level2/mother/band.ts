@@ -1,11 +1,11 @@
 /** The elastic band: the mother holds it, snips a piece off it, and holds that piece out. */
-import { filling } from '../../../characters/mother/side.ts';
-import { sounds } from '../../../controller/state.ts';
+import { MOTHERS_MOUTH } from '../../../characters/mother/mouths.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { showMHint, step2 } from '../cast.ts';
+import { finish, send, showMHint } from '../cast.ts';
 import { pairOfScissors } from '../things/scissors.ts';
 import { RESTING, seated, swaying } from './seated.ts';
 
@@ -65,8 +65,8 @@ const BAND_ON_ITS_WAY: Drawn = {
 };
 
 const inScissors = (open: number, thumb: number): Drawn[] => [
-  { ...filling('_183', [29, 116], [1, -4, 19, 32]), skew: [thumb, 0] },
-  filling('_182_1', [68, 120], [-20, -9, 32, 42]),
+  { ...fitted('_183', [1, -4, 19, 32]), skew: [thumb, 0] },
+  fitted('_182_1', [-20, -9, 32, 42]),
   ...pairOfScissors(open, { y: 53, turn: 180, scale: .33 }),
 ];
 
@@ -76,10 +76,10 @@ define({
   /** Her hand in the bows of the scissors, open and shut. */
   mh2copy: poseSheet(7, [inScissors(16, 0), inScissors(0, 11)]),
 
-  mombandinhand: holdingBand(0),
-  mombandinhandtence: holdingBand(3),
-  mombandinhandinband: holdingPiece(0),
-  mombandinhandtence1: holdingPiece(3),
+  mombandinhand: holdingBand(MOTHERS_MOUTH.closed),
+  mombandinhandtence: holdingBand(MOTHERS_MOUTH.listening),
+  mombandinhandinband: holdingPiece(MOTHERS_MOUTH.closed),
+  mombandinhandtence1: holdingPiece(MOTHERS_MOUTH.listening),
 
   mombandinhandcutband: {
     ...seated({
@@ -100,14 +100,12 @@ define({
       },
     }),
     scripts: {
-      [SNIP]: () => void (sounds.cutSND = playSound('CutSound', true)),
-      33: () => stopSound(sounds.cutSND),
-      54: (me) => {
-        me.stop();
+      [SNIP]: () => sound('CutSound', 'cutSND', true),
+      33: () => hush('cutSND'),
+      54: finish(() => {
         showMHint('h_cuteband');
-        step2().drag_scissor.gotoAndStop(0);
-        step2().mom.gotoAndStop('withcuteband');
-      },
+        send({ drag_scissor: 0, mom: 'withcuteband' });
+      }),
     },
   },
 });

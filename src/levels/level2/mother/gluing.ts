@@ -1,14 +1,12 @@
 /** The mother puts six drops of glue on the skirt, and later on the fan, and draws the piece toward her as she goes. */
-import type { Point } from '../../../characters/mother/arms.ts';
 import type { Stance } from '../../../characters/mother/posed.ts';
-import { filling } from '../../../characters/mother/side.ts';
-import { sounds } from '../../../controller/state.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Script } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { turned } from '../../../library/geometry.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { step2 } from '../cast.ts';
+import { fitted } from '../../../library/fitted.ts';
+import { type Spot, turned } from '../../../library/geometry.ts';
+import { finish, send, step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { SKIRT_GATHERED } from '../things/clothes.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
@@ -33,7 +31,7 @@ const FALL = 3;
 const REACHES_BACK = 6;
 
 /** In her hand: the bottle's nozzle, and how she tips it. */
-const NOZZLE: Point = [-31, 41];
+const NOZZLE: Spot = [-31, 41];
 const TIPPED = -84;
 const NOZZLE_HEIGHT = 20;
 const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2], turn: -112, elbow: [-64, 12] } } as const;
@@ -41,7 +39,7 @@ const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2
 /** Her other hand steadies the piece, clear of the bottle; `drawn` is how far it has pulled the piece along. */
 const beside = (drawn = 0) => ({ wrist: [118 - drawn, 52], turn: -26 + drawn / 2, elbow: [78 - drawn / 3, 12] }) as const;
 
-function tippedAt([x, y]: Point): Partial<Stance> {
+function tippedAt([x, y]: Spot): Partial<Stance> {
   const [right, down] = turned(NOZZLE, [0, 0], TIPPED);
   return { ...bendingTo(x, { wrist: [x - right, y - down], turn: TIPPED }), far: beside() };
 }
@@ -52,10 +50,10 @@ interface Gluing {
   spots: readonly (Drawn & { x: number; y: number })[];
   /** How far to the right of that it lies at first, and after the first slide. */
   away: readonly [number, number];
-  finish: () => void;
+  then: () => void;
 }
 
-function gluing({ piece, spots, away, finish }: Gluing) {
+function gluing({ piece, spots, away, then }: Gluing) {
   const awayOn = (frame: number): number => away[SLIDES.findIndex(([from]) => frame < from)] ?? 0;
   const sliding = ({ x, ...part }: Gluing['piece']): Drawn => ({
     ...part,
@@ -67,20 +65,15 @@ function gluing({ piece, spots, away, finish }: Gluing) {
     ])),
   });
   const stances: Record<number, Partial<Stance>> = { 0: SITTING_UP, 45: SITTING_UP, 52: {}, [LAST]: { ...SITTING_UP, far: RESTING.far } };
-  const scripts: Record<number, Script> = {
-    [LAST]: (me) => {
-      me.stop();
-      finish();
-    },
-  };
+  const scripts: Record<number, Script> = { [LAST]: finish(then) };
   const drops: Drawn[] = [];
   STROKES.forEach(({ swells, lands, hushed, leaves }, i) => {
-    const spot: Point = [spots[i]!.x + awayOn(swells), spots[i]!.y];
-    const nozzle: Point = [spot[0], spot[1] - NOZZLE_HEIGHT];
+    const spot: Spot = [spots[i]!.x + awayOn(swells), spots[i]!.y];
+    const nozzle: Spot = [spot[0], spot[1] - NOZZLE_HEIGHT];
     const spread = lands + 2;
     Object.assign(stances, { [swells]: tippedAt(nozzle), [leaves]: {} });
-    scripts[swells] = () => void (sounds.glueSND = playSound('GlueDrop'));
-    scripts[hushed] = () => stopSound(sounds.glueSND);
+    scripts[swells] = () => sound('GlueDrop', 'glueSND');
+    scripts[hushed] = () => hush('glueSND');
     drops.push(
       ...glueDrop({ nozzle, spot, frames: [swells, lands - FALL, lands, spread, spread], size: 4.4, spreadsTo: [8, 5] }),
       { ...sliding(spots[i]!), on: [spread + 1, LAST] },
@@ -108,10 +101,10 @@ function gluing({ piece, spots, away, finish }: Gluing) {
 
 /** The bottle is back, and the stage's own piece and spots take over. */
 function handBack(piece: Clip, frame: number, spots: Clip): void {
-  step2().drag_glue.gotoAndStop(0);
+  send({ drag_glue: 0 });
   piece.visible = spots.visible = true;
   piece.gotoAndStop(frame);
-  step2().mom.gotoAndStop('normal');
+  send({ mom: 'normal' });
 }
 
 /** Also for a quick child, who brings the feathers before she is done. */
@@ -122,9 +115,9 @@ define({
   mh2copy3: {
     frames: 8,
     parts: [
-      filling('_198', [50, 110], [-14, -9, 28, 44]),
+      fitted('_198', [-14, -9, 28, 44]),
       { of: '_200', pivot: [43, 2], x: NOZZLE[0], y: NOZZLE[1], scale: .42, turn: -120 },
-      filling('_199', [21, 83], [1, -4, 17, 28]),
+      fitted('_199', [1, -4, 17, 28]),
     ],
   },
 
@@ -132,12 +125,12 @@ define({
     piece: fromStage({ ...ON_HER_TABLE.skirt, frame: 2 }),
     spots: SKIRT_SPOTS.map((spot) => fromStage(spot, ON_HER_TABLE.skirtglue)),
     away: [SKIRT_GATHERED, SKIRT_GATHERED / 2],
-    finish: () => handBack(step2().skirt, 1, step2().skirtglue),
+    then: () => handBack(step2().skirt, 1, step2().skirtglue),
   }),
   mommakeFANdropglucopy: gluing({
     piece: fromStage({ ...ON_HER_TABLE.fan1, frame: 0 }),
     spots: FAN_SPOTS.map((spot) => fromStage(spot, ON_HER_TABLE.gluepatch)),
     away: [52, 26],
-    finish: finishFanGluing,
+    then: finishFanGluing,
   }),
 });

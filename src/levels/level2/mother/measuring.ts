@@ -5,7 +5,8 @@ import { stances } from '../../../characters/pimsy/stance.ts';
 import { game } from '../../../controller/state.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { showMHint, step2 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { finish, send, showMHint } from '../cast.ts';
 import { EYES } from '../pimsy-table/eyes.ts';
 import { BAND_AT_CHEST, FIST } from './band.ts';
 import { seated, UPRIGHT } from './seated.ts';
@@ -21,7 +22,7 @@ const armsUp = (share: number) => stance({ left: [66 * share, 62 * share], right
 const bandOf = (d: string) => ({ parts: [{ of: draw({ d, stroke: '#9d90c4', width: 6.6 }, { d, stroke: '#fff', width: 5 }) }] });
 
 const PIMSY: Drawn = { of: 'bodyBabyhandup', follow: 0, once: true, x: 184.4, y: -47.7, scale: .676 };
-const nodding = Object.fromEntries([21, 31, 41, 51, 61].map((frame, i) => [frame, { tilt: i % 2 ? 0 : -3 }]));
+const nodding = alternating([21, 31, 41, 51, 61], { tilt: -3 }, { tilt: 0 });
 
 define({
   /** The band in front of her, and behind. Both ends run to her mother's hands. */
@@ -35,7 +36,7 @@ define({
     looks: { handLeft: { 4: 2, 78: 0 }, handRight: { 4: 2, 78: 0 } },
     poses: {
       ...Object.fromEntries([1, 2, 3, 4, 5].flatMap((step) => [[step * 2, armsUp(step / 5)], [LAST - step * 2, armsUp(step / 5)]])),
-      ...Object.fromEntries([20, 30, 40, 50, 60, 70].map((frame) => [frame, { tilt: frame % 20 ? 0 : 2.5 }])),
+      ...alternating([20, 30, 40, 50, 60, 70], { tilt: 2.5 }, { tilt: 0 }),
       [LAST]: 'rest',
     },
   }),
@@ -58,13 +59,11 @@ define({
       },
     }),
     scripts: {
-      [LAST]: (me) => {
-        me.stop();
+      [LAST]: finish(() => {
         showMHint('h_scissor');
         game.responseTime = 0;
-        step2().pimsy2.gotoAndStop('normal');
-        step2().mom.gotoAndStop('witheband');
-      },
+        send({ pimsy2: 'normal', mom: 'witheband' });
+      }),
     },
   },
 });

@@ -1,12 +1,11 @@
 /** The mother staples the tulle strips to the band, from left to right, and later the band to the skirt. */
 import { inHand, type Stance } from '../../../characters/mother/posed.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { Script, Span } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { playSound, stopSound } from '../../../shell/sounds.ts';
-import { step2 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 import { SKIRT_GATHERED, SKIRT_SIZE, STRIPS } from '../things/clothes.ts';
 import { bendingTo, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
@@ -80,12 +79,11 @@ function stitching({ from, places, firstDown, frames, eyes }: Stitching) {
   return seated({ frames, stances, holds, onTable: BAND_AND_STRIPS, eyes, rest: eyes ? {} : LOOKING_DOWN });
 }
 
-const clack = (): void => void (sounds.staplerSND = playSound('StaplerSound'));
-const goOnTo = (state: 'knot2' | 'knot3'): Script => (me) => {
-  me.stop();
-  stopSound(sounds.staplerSND);
-  step2().mom.gotoAndStop(state);
-};
+const clack = (): void => sound('StaplerSound', 'staplerSND');
+const goOnTo = (state: 'knot2' | 'knot3'): Script => finish(() => {
+  hush('staplerSND');
+  send({ mom: state });
+});
 
 const ON_THE_SKIRT = strokeAt(24, 58);
 
@@ -120,7 +118,7 @@ define({
     scripts: {
       19: clack,
       82: (me) => {
-        stopSound(sounds.staplerSND);
+        hush('staplerSND');
         me.gotoAndPlay('continueAnim');
       },
     },
@@ -140,9 +138,9 @@ define({
       9: () => {
         if (game.useStapler) return;
         game.useStapler = true;
-        sounds.staplerSND = playSound('StaplerSound', true);
+        sound('StaplerSound', 'staplerSND', true);
       },
-      26: () => stopSound(sounds.staplerSND),
+      26: () => hush('staplerSND'),
     },
   },
 });

@@ -2,6 +2,7 @@
 import type { Place } from '../../../kit/definition.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { seenFrom, within } from '../../../library/places.ts';
 import { SKIRT_GATHERED } from '../things/clothes.ts';
 
 export const MOTHER_AT = { x: 143.1, y: 287.9, scale: .743, pivot: [10.7, 26.8] } as const satisfies Place;
@@ -18,21 +19,15 @@ export const ON_HER_TABLE = {
   gluepatch: { of: 'GLUEP', x: 148.6, y: 343.1, scale: .918 },
 } as const satisfies Record<string, Drawn>;
 
-type Placed = Drawn & { x: number; y: number };
-
-function carried(part: Drawn, { x, y, scale }: { x: number; y: number; scale: number }): Placed {
-  const [across, down] = typeof part.scale === 'object' ? part.scale : [part.scale ?? 1, part.scale ?? 1];
-  return { ...part, x: x + (part.x ?? 0) * scale, y: y + (part.y ?? 0) * scale, scale: [across * scale, down * scale] };
-}
-
-const STAGE = {
-  x: MOTHER_AT.pivot[0] - MOTHER_AT.x / MOTHER_AT.scale,
-  y: MOTHER_AT.pivot[1] - MOTHER_AT.y / MOTHER_AT.scale,
-  scale: 1 / MOTHER_AT.scale,
+/** Where her bodies have their origin on the stage. */
+const BODY = {
+  x: MOTHER_AT.x - MOTHER_AT.pivot[0] * MOTHER_AT.scale,
+  y: MOTHER_AT.y - MOTHER_AT.pivot[1] * MOTHER_AT.scale,
+  scale: MOTHER_AT.scale,
 };
 
 /** Something on the stage, or a part of a clip that stands there, in the measure of her bodies. */
-export const fromStage = (part: Drawn, within = { x: 0, y: 0, scale: 1 }): Placed => carried(carried(part, within), STAGE);
+export const fromStage = (part: Drawn, clip: Place = {}) => seenFrom(BODY, within(clip, part));
 
 const TABLE: Drawn = { of: 'table_step2', x: 159, y: 244.8, scale: 2.65, mirror: true };
 

@@ -1,4 +1,5 @@
 /** Pimsy and the bunny throw the ball to each other, over and over. */
+import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { SIDE } from '../../../characters/pimsy/side.ts';
 import { sideEye } from '../../../characters/pimsy/side-eyes.ts';
 import { perform } from '../../../characters/puppet/perform.ts';
@@ -8,12 +9,13 @@ import type { ClipDefinition } from '../../../kit/definition.ts';
 import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
+import { seenFrom, type Standpoint } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { BUNNY, BUNNY_AT, BUNNY_SIZE, type BunnyPart } from '../toys/bunny.ts';
-import { ballOf, type OnStage } from './ball.ts';
+import { ballOf } from './ball.ts';
 
-const PIMSY_ON_STAGE: OnStage = { x: 421.6, y: 245.96, scale: .481, mirror: true };
-const BUNNY_ON_STAGE: OnStage = { ...BUNNY_AT, scale: BUNNY_SIZE };
+const PIMSY_ON_STAGE: Standpoint = { x: 421.6, y: 245.96, scale: .481, mirror: true };
+const BUNNY_ON_STAGE: Standpoint = { ...BUNNY_AT, scale: BUNNY_SIZE };
 
 /** The ball lies behind the player's near arm, which is the first so many parts. */
 const holding = ({ parts, ...clip }: ClipDefinition<SymbolName>, arm: number, ball: Drawn) => ({
@@ -54,7 +56,7 @@ const STANDING = {
   ...SIDE.parts,
   eyeNear: { ...SIDE.parts.eyeNear, of: 'nearEyeOnTheBall' },
   eyeFar: { ...SIDE.parts.eyeFar, of: 'farEyeOnTheBall' },
-  mouth: { ...SIDE.parts.mouth, frame: 1 },
+  mouth: { ...SIDE.parts.mouth, frame: SIDE_MOUTH.laughing },
   dress: { ...SIDE.parts.dress, of: 'Baby34Dresscopy2' },
 } as const;
 
@@ -165,15 +167,7 @@ define({
     },
     parts: [
       // On the very spot of the standing bunny, which is hidden meanwhile.
-      {
-        of: 'Mc_rabbitstnd_ballplaying',
-        follow: 0,
-        once: true,
-        mirror: true,
-        x: (PIMSY_ON_STAGE.x - BUNNY_ON_STAGE.x) / PIMSY_ON_STAGE.scale,
-        y: (BUNNY_ON_STAGE.y - PIMSY_ON_STAGE.y) / PIMSY_ON_STAGE.scale,
-        scale: BUNNY_ON_STAGE.scale / PIMSY_ON_STAGE.scale,
-      },
+      { of: 'Mc_rabbitstnd_ballplaying', follow: 0, once: true, ...seenFrom(PIMSY_ON_STAGE, BUNNY_ON_STAGE) },
       sleeve,
       ...pimsyPlaying.parts,
     ],

@@ -1,6 +1,7 @@
 /** The ball: rocking on the floor, and on its one way from Pimsy to the bunny and back. */
-import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { everyFrame, mix, softly } from '../../../library/keys.ts';
+import { seenFrom, type Standpoint } from '../../../library/places.ts';
 import { BUNNY_AT } from '../toys/bunny.ts';
 
 const RADIUS = 82;
@@ -48,28 +49,16 @@ function ballAt(frame: number): { x: number; y: number; turn: number } {
   const [[fromX, fromY], [toX, toY, thrown = 0]] = [WAY[from]!, WAY[to]!];
   const time = (frame - from) / (to - from);
   // In the air it keeps its speed and spins once; held, it starts and stops softly like the arms.
-  const share = thrown ? time : time * time * (3 - 2 * time);
+  const share = thrown ? time : softly(time);
   return {
-    x: fromX + (toX - fromX) * share,
-    y: fromY + (toY - fromY) * share - 4 * thrown * time * (1 - time),
+    x: mix(fromX, toX, share),
+    y: mix(fromY, toY, share) - 4 * thrown * time * (1 - time),
     turn: thrown ? 360 * time * Math.sign(toX - fromX) : 0,
   };
 }
 
-/** Where a player's origin lies on the stage, how large the player is there, and whether mirrored. */
-export interface OnStage {
-  x: number;
-  y: number;
-  scale: number;
-  mirror?: true;
-}
-
 /** The ball as a part of a player's clip. Both follow the same way, so nothing shows when one takes it over from the other. */
-export function ballOf({ x, y, scale, mirror }: OnStage, on: Drawn['on']): Drawn {
-  const across = mirror ? -1 : 1;
-  const keys = Array.from({ length: STOPS.at(-1)! + 1 }, (_, frame): Key => {
-    const ball = ballAt(frame);
-    return { x: (across * (ball.x - x)) / scale, y: (ball.y - y) / scale, turn: across * ball.turn };
-  });
-  return { of: 'Mc_ballcopya', ...keys[0], scale: WIDTH_ON_STAGE / 100 / scale, mirror, on, jump: Object.fromEntries(keys.entries()) };
+export function ballOf(player: Standpoint, on: Drawn['on']): Drawn {
+  const jump = everyFrame([0, STOPS.at(-1)!], (frame) => seenFrom(player, { ...ballAt(frame), scale: WIDTH_ON_STAGE / 100 }));
+  return { of: 'Mc_ballcopya', mirror: player.mirror, on, jump };
 }

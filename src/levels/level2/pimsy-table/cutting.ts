@@ -1,17 +1,21 @@
 /** Pimsy cuts a drop from each flat liner, and a fringe from the blue paper. */
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { game } from '../../../controller/state.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { fleeting } from '../../../library/fleeting.ts';
+import { turnTowards } from '../../../library/geometry.ts';
+import { alternating } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { ask, step2 } from '../cast.ts';
-import { AT_REST, MOUTH, type Moves, type Seated, seated } from './figure.ts';
-import { swaying } from './gestures.ts';
-import { cuttingHand, HANDS, heldBy, type Hold, HOLDS } from './hands.ts';
-import { FRINGE, lifted, piece, settling } from './pieces.ts';
-import { finish, snipping } from './tasks.ts';
+import { ask, finish, send, step2 } from '../cast.ts';
 import { twinkles } from '../twinkles.ts';
+import { type Seated, seated } from './figure.ts';
+import { cuttingHand, HANDS, heldBy, type Hold, HOLDS } from './hands.ts';
+import { snipping } from './noises.ts';
+import { FRINGE, lifted, piece, settling } from './pieces.ts';
+import { AT_REST, type Moves } from './posture.ts';
 
 /** The rim that falls off a liner. */
 const scrap = (light: string, dark: string) => ({
@@ -65,17 +69,13 @@ interface Cutting extends Pick<Seated, 'frames' | 'scripts' | 'eyes' | 'mouth'> 
 }
 
 /** It comes loose on this frame and flutters down. */
-const falling = (scrap: Drawn & { x: number; y: number }, from: number): Drawn => ({
-  ...scrap,
-  on: [from, from + 10],
-  jump: { [from]: {} },
-  glide: { [from + 6]: { y: scrap.y + 16, turn: -14, ease: -1 }, [from + 10]: { y: scrap.y + 30, turn: -24, alpha: 0 } },
-});
+const falling = (scrap: Drawn & { x: number; y: number }, from: number): Drawn =>
+  fleeting(scrap, [from, from + 10], { 6: { y: scrap.y + 16, turn: -14, ease: -1 }, 10: { y: scrap.y + 30, turn: -24, alpha: 0 } });
 
 function cutting({ frames, liner, hand, hold, scrap, drops, then, scripts, ...face }: Cutting) {
   const [drop, ...earlier] = drops.map((name) => piece(name));
   const [laid, last] = [frames - 8, frames - 1];
-  const laying = { ...LAYING, turn: (Math.atan2(LAYING.x - drop!.x, drop!.y - LAYING.y) * 180) / Math.PI };
+  const laying = { ...LAYING, turn: turnTowards([LAYING.x, LAYING.y], [drop!.x, drop!.y]) };
   const holding = cuttingHand(hand);
   return seated({
     frames,
@@ -84,7 +84,7 @@ function cutting({ frames, liner, hand, hold, scrap, drops, then, scripts, ...fa
     ...face,
     scripts: { ...snipping([10, 20]), ...scripts },
     moves: { ...ONE_SNIP, ...then, [laid]: { bow: 15, lean: 5, tilt: 8, right: laying }, [last]: AT_REST },
-    left: { 0: HANDS.openScissors, 12: HANDS.shutScissors, 14: HANDS.openScissors, 17: HANDS.shutScissors, 20: HANDS.openScissors },
+    left: alternating([0, 12, 14, 17, 20], HANDS.openScissors, HANDS.shutScissors),
     putsAway: laid,
     right: { [TAKING[1]]: holding.liner, 21: holding.drop, [laid]: holding.emptied },
     held: [
@@ -106,9 +106,8 @@ define({
     drops: ['cutgd'],
     then: { 49: { right: SHOWING } },
     scripts: {
-      65: finish(({ cutgd, drag_scissor }) => {
-        cutgd.gotoAndStop(0);
-        drag_scissor.gotoAndStop(0);
+      65: finish(() => {
+        send({ cutgd: 0, drag_scissor: 0 });
         ask('h_gcup');
       }),
     },
@@ -122,10 +121,9 @@ define({
     drops: ['cutg', 'cutgd'],
     then: { 49: { right: SHOWING } },
     scripts: {
-      65: finish(({ cutgd, cutg, drag_scissor }) => {
+      65: finish(({ cutgd }) => {
         cutgd.visible = true;
-        cutg.gotoAndStop(0);
-        drag_scissor.gotoAndStop(0);
+        send({ cutg: 0, drag_scissor: 0 });
         ask('h_bcup');
       }),
     },
@@ -140,24 +138,22 @@ define({
     drops: ['cutb', 'cutg', 'cutgd'],
     then: {
       47: {},
-      ...swaying([55, 63, 71, 79], { lean: -2, tilt: -5.5, right: { x: 90, y: 52, turn: -128 } }, { tilt: -2.3, right: SHOWING }),
+      ...alternating([55, 63, 71, 79], { lean: -2, tilt: -5.5, right: { x: 90, y: 52, turn: -128 } }, { tilt: -2.3, right: SHOWING }),
       82: {},
     },
     eyes: { 0: 'down', 33: 'beaming', 52: 'mother', 82: 'down' },
     mouth: { 30: MOUTH.laughing, 82: MOUTH.closed },
     scripts: {
       55: () => {
-        const { eband1, tulle1, mom } = step2();
+        const { eband1, tulle1 } = step2();
         eband1.visible = tulle1.visible = true;
-        mom.gotoAndStop('withstepler');
+        send({ mom: 'withstepler' });
       },
-      98: finish(({ cutgd, cutg, cutb, drag_scissor, mom, pimsy3 }) => {
+      98: finish(({ cutgd, cutg }) => {
         cutgd.visible = cutg.visible = true;
-        cutb.gotoAndStop(0);
+        send({ cutb: 0 });
         game.responseTime = 0;
-        drag_scissor.gotoAndStop(0);
-        mom.gotoAndStop('sticktalk');
-        pimsy3.gotoAndStop('lookmom');
+        send({ drag_scissor: 0, mom: 'sticktalk', pimsy3: 'lookmom' });
       }),
     },
   }),
@@ -192,7 +188,7 @@ define({
       93: { bow: 16, lean: -2, tilt: -4, right: LETTING_GO },
       100: AT_REST,
     },
-    left: Object.fromEntries(SNIPS.map((frame, i) => [frame, i % 2 ? HANDS.shutScissors : HANDS.openScissors])),
+    left: alternating(SNIPS, HANDS.openScissors, HANDS.shutScissors),
     putsAway: 86,
     right: { [TAKING[1]]: HANDS.paper, 18: HANDS.halfCut, 63: HANDS.fringe, 93: cuttingHand('c_fingercopy5').emptied },
     eyes: { 0: 'down', 72: 'beaming', 86: 'down' },
@@ -205,8 +201,8 @@ define({
     lying: [settling(FRINGE, { ...heldBy(HOLDS.paper, LETTING_GO), scale: [2.1, 4.6] }, [93, 99], 100)],
     scripts: {
       ...snipping([10, 23], [56, 66]),
-      100: finish(({ drag_scissor, fringe }) => {
-        drag_scissor.gotoAndStop(0);
+      100: finish(({ fringe }) => {
+        send({ drag_scissor: 0 });
         fringe.visible = true;
         ask('h_glue');
       }),

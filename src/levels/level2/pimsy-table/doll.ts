@@ -1,13 +1,16 @@
 /** Pimsy with her doll in her arm: she soothes it, thinks what it may want, waits for the milk and feeds it. */
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { hush } from '../../../controller/state.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { ask, type Level2Labels, showThought, step2 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { ask, type Level2Labels, send, showThought, step2 } from '../cast.ts';
 import { milkBottle, shadow } from '../things/supplies.ts';
-import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
-import { pondering, saying, swaying, waiting } from './gestures.ts';
+import { goingWith, seated } from './figure.ts';
+import { pondering, saying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
+import { AT_REST, type Posture } from './posture.ts';
 
 const HUGGING: Posture = { ...AT_REST, lean: 2, left: { x: -4, y: 82, turn: -70 }, right: { x: 88, y: 108, turn: 84 } };
 
@@ -38,14 +41,14 @@ define({
   bodyBabynormaldoll_1: seated({
     ...CRYING,
     frames: 20,
-    moves: swaying(
+    moves: alternating(
       [0, 9, 19],
       { ...HUGGING, tilt: 4 },
       { bow: 2, lean: 4, tilt: 9, left: { x: 6, y: 84, turn: -56 }, right: { x: 91, y: 107, turn: 92 } },
     ),
     left: { 0: HANDS.flat },
     mouth: { 9: MOUTH.open, 19: MOUTH.closed },
-    front: [saying(11)],
+    front: [saying('stopCrying')],
     scripts: counted({
       count: 'talkCount',
       times: 6,
@@ -54,7 +57,7 @@ define({
       then() {
         hush('talkSND');
         showThought('h_thinkmilk');
-        step2().pimsy3.gotoAndStop('dollthink');
+        send({ pimsy3: 'dollthink' });
       },
     }),
   }),
@@ -78,7 +81,7 @@ define({
   bodyBabynormalfeedmilk: seated({
     ...CALM,
     frames: 13,
-    moves: swaying([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
+    moves: alternating([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
     left: { 0: HANDS.fist },
     held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 28, y: 69, turn: 104 }), ...CALM.held],
   }),
@@ -86,7 +89,7 @@ define({
   bodyBabynormalthinkscript: seated({
     ...CALM,
     ...pondering(HUGGING),
-    front: [saying(13)],
+    front: [saying('letsRead')],
     scripts: counted({ count: 'thinkCount', times: 4, from: 0, to: 19, then: () => thoughtOf('h_placedoll') }),
   }),
 });

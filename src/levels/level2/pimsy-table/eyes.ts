@@ -1,4 +1,5 @@
 /** Where Pimsy looks from her chair: down at her work, across at her mother, up in thought. */
+import { BEAMING } from '../../../characters/pimsy/beaming.ts';
 import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
@@ -15,7 +16,7 @@ export const EYES = {
 /** Both eyes in one clip. */
 export const PAIRS = {
   sobbing: { of: 'EyefrontblinkRightside_sobbing' },
-  beaming: { of: 'Eyefrontblinkcopy', frame: 7 },
+  beaming: BEAMING,
 } as const satisfies Record<string, Drawn>;
 
 export type Gaze = keyof typeof EYES | keyof typeof PAIRS;

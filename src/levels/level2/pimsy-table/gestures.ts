@@ -1,34 +1,28 @@
 /** What several of her bodies do alike: breathe, talk, think, and wait with a thing in her hands. */
-import type { Span } from '../../../kit/definition.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { type LineName, speech } from '../../../characters/speech/bubble.ts';
 import type { Drawn } from '../../../library/define.ts';
-import { AT_REST, type Changes, MOUTH, type Moves, type Posture, type Seated, seated } from './figure.ts';
+import { alternating, type Keys } from '../../../library/keys.ts';
+import { type Seated, seated } from './figure.ts';
 import { HANDS } from './hands.ts';
+import { AT_REST, type Moves, type Posture } from './posture.ts';
 
-/** To and fro between two postures, turning on these frames. */
-export const swaying = (turns: readonly number[], first: Partial<Posture>, second: Partial<Posture>): Moves =>
-  Object.fromEntries(turns.map((frame, i) => [frame, i % 2 ? second : first]));
-
-export const breathing = (full: number, end: number, posture = AT_REST): Moves => swaying([0, full, end], posture, { bow: -.8, tilt: 2.7 });
+export const breathing = (full: number, end: number, posture = AT_REST): Moves =>
+  alternating([0, full, end], posture, { bow: -.8, tilt: 2.7 });
 
 /** Her mouth opens on the first frame, and shuts and opens in turn until the last. */
-export function chatter(first: number, last: number, every: number): Changes<number> {
+export function chatter(first: number, last: number, every: number): Keys<number> {
   const turns = Array.from({ length: Math.floor((last - first) / every) + 1 }, (_, i) => first + i * every);
-  return Object.fromEntries(turns.map((frame, i) => [frame, i % 2 ? MOUTH.closed : MOUTH.open]));
+  return alternating(turns, MOUTH.open, MOUTH.closed);
 }
 
-/** One line of the speech bubble, beside her head, and the frames over which it fades in. */
-export const saying = (line: number, fades?: Span): Drawn => ({
-  of: 'h4copy4',
-  frame: line,
-  x: 215,
-  y: -165,
-  ...(fades && { jump: { [fades[0]]: { alpha: 0 } }, glide: { [fades[1]]: { alpha: 1 } } }),
-});
+/** The speech bubble beside her head. */
+export const saying = (line: LineName, more: Partial<Drawn> = {}): Drawn => speech(line, { x: 215, y: -165, ...more });
 
 /** A finger at her chin and her eyes up: one pass of it. */
 export const pondering = (posture: Posture) => ({
   frames: 20,
-  moves: swaying([0, 9, 19], { ...posture, left: { x: -18, y: 53, turn: -160 } }, { tilt: -3.5, left: { x: -19, y: 54, turn: -150 } }),
+  moves: alternating([0, 9, 19], { ...posture, left: { x: -18, y: 53, turn: -160 } }, { tilt: -3.5, left: { x: -19, y: 54, turn: -150 } }),
   left: { 0: HANDS.pointing },
   eyes: { 0: 'up' },
 } satisfies Seated);
@@ -38,7 +32,7 @@ export function waiting(posture: Posture, holding: Omit<Seated, 'frames' | 'move
   const heaving = (turns: readonly number[], move: Partial<Posture>, gaze: 'tense' | 'sobbing') => seated({
     ...holding,
     frames: turns.at(-1)! + 1,
-    moves: swaying(turns, posture, move),
+    moves: alternating(turns, posture, move),
     eyes: { 0: gaze },
     mouth: { 0: MOUTH.tense },
   });

@@ -3,14 +3,15 @@ import type { Span } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { bothScales } from '../../../library/geometry.ts';
 import { within } from '../../../library/places.ts';
-import { ask, type Level2Labels, type Step2 } from '../cast.ts';
+import { ask, finish, type Level2Labels, type Step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { EYE_SPOTS, FRINGE_SPOTS } from '../things/feather.ts';
 import { SPOT_RADIUS, TOP_SPOTS } from '../things/glue.ts';
-import { AT_REST, type Moves, type Posture, seated } from './figure.ts';
+import { seated } from './figure.ts';
 import { bringing, HANDS, HOLDS } from './hands.ts';
+import { dripping } from './noises.ts';
 import { FRINGE, type Lying, piece } from './pieces.ts';
-import { dripping, finish } from './tasks.ts';
+import { AT_REST, type Moves, type Posture } from './posture.ts';
 
 const BOTTLE_UP: Posture = { ...AT_REST, left: { x: -60, y: 96, turn: -116 } };
 /** How high over its spot she holds the nozzle. On the top the spots lie close: no drop must pass the one before. */

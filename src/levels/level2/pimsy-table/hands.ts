@@ -2,7 +2,7 @@
 import type { Hand } from '../../../characters/reach.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import { turned } from '../../../library/geometry.ts';
+import { type Spot, turned } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { pairOfScissors } from '../things/scissors.ts';
@@ -39,7 +39,7 @@ export const cuttingHand = (sheet: ClipName) => ({ liner: rightHand(sheet, 0), d
 
 /** Where a thing's middle, or its working end, lies in the hand; and the hand's turn at which the thing is level. */
 export interface Hold {
-  at: readonly [x: number, y: number];
+  at: Spot;
   level: number;
 }
 

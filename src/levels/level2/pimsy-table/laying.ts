@@ -1,13 +1,14 @@
 /** Pimsy lays one piece on the glue of another and pats it down: turquoise on gold, blue on turquoise, the eye on the fringe. */
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { shownOn, within } from '../../../library/places.ts';
-import { ask, type Step2 } from '../cast.ts';
+import { ask, finish, send, type Step2 } from '../cast.ts';
 import { EYE_LAYERS, FEATHER_ON_TABLE, FRINGE_SPOTS } from '../things/feather.ts';
-import { AT_REST, MOUTH, type Moves, seated } from './figure.ts';
+import { twinkles } from '../twinkles.ts';
+import { seated } from './figure.ts';
 import { bringing, type Grip, HANDS, type Hold, HOLDS } from './hands.ts';
 import { FRINGE, type Lying, piece } from './pieces.ts';
-import { finish } from './tasks.ts';
-import { twinkles } from '../twinkles.ts';
+import { AT_REST, type Moves } from './posture.ts';
 
 /** Her left hand brings the piece, lets go of it on frame 11 and draws back. */
 const layingDown = (hold: Hold, place: Lying): Moves => ({
@@ -36,10 +37,10 @@ interface Layer {
   drop: Drawn;
   /** The frame of the eye that shows the glue for it. */
   glued: number;
-  handOver(stage: Step2): void;
+  then(stage: Step2): void;
 }
 
-function layer({ hand, hold, drop, glued, handOver }: Layer) {
+function layer({ hand, hold, drop, glued, then }: Layer) {
   const place = within(piece('cutgd11'), drop);
   return seated({
     frames: 84,
@@ -50,7 +51,7 @@ function layer({ hand, hold, drop, glued, handOver }: Layer) {
     mouth: { 74: MOUTH.laughing },
     front: twinkles(place, 62, 72),
     lying: [{ ...piece('cutgd11', glued), on: [0, 10] }, { ...piece('cutgd11', glued + 1), on: [11, 83] }],
-    scripts: { 83: finish(handOver) },
+    scripts: { 83: finish(then) },
   });
 }
 
@@ -60,7 +61,7 @@ define({
     hold: HOLDS.turquoiseDrop,
     drop: EYE_LAYERS.turquoise,
     glued: 1,
-    handOver({ cutgd11 }) {
+    then({ cutgd11 }) {
       cutgd11.gotoAndStop('simpleg');
       cutgd11.visible = true;
       ask('h_glue');
@@ -71,7 +72,7 @@ define({
     hold: HOLDS.blueDrop,
     drop: EYE_LAYERS.blue,
     glued: 3,
-    handOver({ cutgd11, placeobj1 }) {
+    then({ cutgd11, placeobj1 }) {
       cutgd11.gotoAndStop('simpleb');
       cutgd11.visible = true;
       ask('h_leaf');
@@ -98,7 +99,7 @@ define({
       ...shownOn([0, 55], ...FRINGE_SPOTS.map((spot) => within(piece('fringe'), spot)), FRINGE),
       { ...FRINGE, of: 'paper1copy2', on: [56, 64], jump: { 56: {} }, glide: { 65: { alpha: 0, ease: -1 } } },
     ],
-    scripts: { 72: finish(({ pimsy3 }) => pimsy3.gotoAndStop('pressleaf')) },
+    scripts: { 72: finish(() => send({ pimsy3: 'pressleaf' })) },
   }),
   bodyBabynormalpressleaf: seated({
     frames: 33,
@@ -112,7 +113,7 @@ define({
     scripts: {
       32: finish(({ fringe }) => {
         fringe.visible = true;
-        fringe.gotoAndStop(2);
+        send({ fringe: 2 });
         ask('h_finalleaf');
       }),
     },

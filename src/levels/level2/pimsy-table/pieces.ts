@@ -2,7 +2,7 @@
 import type { Child } from '../../../controller/stages.ts';
 import type { Place, Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
-import { bothScales } from '../../../library/geometry.ts';
+import { seenFrom } from '../../../library/places.ts';
 import type { Step2 } from '../cast.ts';
 import { onTheTables } from '../stage.ts';
 
@@ -13,9 +13,8 @@ export type Lying = Drawn & { x: number; y: number };
 
 /** A piece of the stage in her own measure, held on one of its frames. */
 export function piece(name: Child<Step2>, frame = 0): Lying {
-  const { of, x = 0, y = 0, scale, skew } = onTheTables.find((thing) => thing.name === name)!;
-  const [across, down] = bothScales(scale);
-  return { of, frame, skew, x: (x - BODY.x) / BODY.scale, y: (y - BODY.y) / BODY.scale, scale: [across / BODY.scale, down / BODY.scale] };
+  const { of, x, y, scale, skew } = onTheTables.find((thing) => thing.name === name)!;
+  return seenFrom(BODY, { of, frame, x, y, scale, skew });
 }
 
 export const FRINGE: Lying = { ...piece('fringe'), of: 'paper1', frame: 1 };

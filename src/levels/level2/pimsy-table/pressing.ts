@@ -1,16 +1,17 @@
 /** Pimsy presses the three paper cups flat. */
-import { hush, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { ask } from '../cast.ts';
-import { AT_REST, MOUTH, seated } from './figure.ts';
+import { oval } from '../../../library/shapes.ts';
+import { ask, finish, send } from '../cast.ts';
+import { twinkles } from '../twinkles.ts';
+import { seated } from './figure.ts';
 import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
-import { finish } from './tasks.ts';
-import { twinkles } from '../twinkles.ts';
+import { AT_REST } from './posture.ts';
 
 /* ---------- a cup that is pressed: its mouth comes down and its wall folds up ---------- */
 
@@ -26,8 +27,6 @@ const crushed = (mouth: ClipName, wall: ClipName, shadow: Drawn) => ({
 });
 
 const BLUE = { light: '#9cc4ff', base: '#4a86f2', shade: '#2a5bd7', deep: '#1b3796' };
-const oval = (across: number, down: number, y = 0): string =>
-  `M${-across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0Z`;
 /** Lines round a cup, each from a point on one oval to the same point on another. */
 const pleats = (count: number, arc: number, line: (cos: number, sin: number) => string): string =>
   Array.from({ length: count }, (_, i) => ((i + .5) / count) * arc).map((angle) => line(Math.cos(angle), Math.sin(angle))).join('');
@@ -40,9 +39,9 @@ define({
   gold1copy: {
     parts: [{
       of: draw(
-        { d: oval(35, 14.5), fill: BLUE.light },
+        { d: oval(0, 0, 35, 14.5), fill: BLUE.light },
         { d: pleats(15, 2 * Math.PI, (cos, sin) => `M${cos * 23} ${sin * 9}L${cos * 34} ${sin * 14}`), stroke: BLUE.base, width: 2.6 },
-        { d: oval(23.4, 8.8, .6), fill: { linear: [0, -9, 0, 9], stops: [[0, BLUE.deep], [.5, BLUE.shade], [1, BLUE.base]] } },
+        { d: oval(0, .6, 23.4, 8.8), fill: { linear: [0, -9, 0, 9], stops: [[0, BLUE.deep], [.5, BLUE.shade], [1, BLUE.base]] } },
       ),
     }],
   },
@@ -123,12 +122,12 @@ define({
     liner: 'gdcup1',
     scripts: {
       24: endPressing,
-      33: () => void (sounds.momlaughSND = playSound('MomLaugh')),
-      50: finish(({ mom, gdcup1, pimsy3 }) => {
+      33: () => sound('MomLaugh', 'momlaughSND'),
+      50: finish(({ gdcup1 }) => {
         hush('momlaughSND');
-        mom.gotoAndStop('thumb');
+        send({ mom: 'thumb' });
         gdcup1.visible = true;
-        pimsy3.gotoAndStop('lookmom');
+        send({ pimsy3: 'lookmom' });
       }),
     },
   }),

@@ -1,17 +1,19 @@
 /** Pimsy is proud of what she has made: she cheers with the feather, waits with it, and shows her mother the top. */
-import { hush, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { hush, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { alternating } from '../../../library/keys.ts';
 import { shownOn, within } from '../../../library/places.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { ask } from '../cast.ts';
+import { ask, finish, send } from '../cast.ts';
 import { FINISHED_TOP } from '../things/clothes.ts';
 import { twinkles } from '../twinkles.ts';
-import { AT_REST, goingWith, MOUTH, type Posture, seated } from './figure.ts';
-import { chatter, saying, swaying, waiting } from './gestures.ts';
+import { goingWith, seated } from './figure.ts';
+import { chatter, saying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
-import { finish } from './tasks.ts';
+import { AT_REST, type Posture } from './posture.ts';
 
 /* ---------- the feather ---------- */
 
@@ -33,7 +35,7 @@ define({
       6: { bow: 8, ...armsUp(84, 66, 0) },
       12: { bow: -10, ...armsUp(98, 4, -4) },
       16: {},
-      ...swaying(
+      ...alternating(
         [24, 33, 42, 51, 60],
         { bow: 0, lean: -2, tilt: -4, ...armsUp(96, 30, -14) },
         { bow: -4, lean: 2, tilt: 4, ...armsUp(96, 20, 4) },
@@ -47,11 +49,11 @@ define({
     eyes: { 0: 'ahead', 6: 'beaming', 30: 'mother', 58: 'ahead' },
     mouth: { ...chatter(30, 68, 7), 0: MOUTH.laughing },
     lying: [],
-    front: [{ ...saying(12), scale: .478, alpha: 0, glide: { 5: { scale: 1, alpha: 1 } } }],
+    front: [appearing(saying('yippee', { scale: .478 }), [0, 5], { scale: 1 })],
     scripts: {
-      75: finish(({ mom }) => {
+      75: finish(() => {
         hush('momlaughSND');
-        mom.gotoAndStop('normal1');
+        send({ mom: 'normal1' });
         ask('h_finalleaf1', 'Expnormalleaf');
       }),
     },
@@ -90,27 +92,26 @@ define({
   bodyBabynormalshowtshirtmom: seated({
     frames: 81,
     labels: { continuetalk: 11 },
-    moves: { 4: TAKING_TOP, ...swaying([11, 22, 33, 45, 56, 68, 79], TOP_UP, TOP_WAVED) },
+    moves: { 4: TAKING_TOP, ...alternating([11, 22, 33, 45, 56, 68, 79], TOP_UP, TOP_WAVED) },
     ...withTop(4, 80),
     eyes: { 0: 'down', 8: 'mother' },
     mouth: chatter(15, 70, 5),
     lying: shownOn([0, 3], ...TOP_ON_TABLE, TOP),
-    front: [saying(14, [0, 10]), ...[11, 45].flatMap((frame) => twinkles(TOP_SHOWN, 120, frame))],
+    front: [appearing(saying('lookAtTheTop'), [0, 10]), ...[11, 45].flatMap((frame) => twinkles(TOP_SHOWN, 120, frame))],
     scripts: {
-      10: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      10: () => sound('TalkSound', 'talkSND', true),
       ...counted({ count: 'talkCount', times: 2, from: 11, to: 79 }),
-      80: finish(({ mom, pimsy3 }) => {
+      80: finish(() => {
         hush('talkSND');
-        sounds.momlaughSND = playSound('MomLaugh');
-        sounds.laughSND = playSound('LaughSound');
-        mom.gotoAndStop('laugh');
-        pimsy3.gotoAndStop('happy');
+        sound('MomLaugh', 'momlaughSND');
+        sound('LaughSound', 'laughSND');
+        send({ mom: 'laugh', pimsy3: 'happy' });
       }),
     },
   }),
   bodyBabynormaltshirtlaugh: seated({
     frames: 12,
-    moves: swaying([0, 5, 11], TOP_UP, TOP_WAVED),
+    moves: alternating([0, 5, 11], TOP_UP, TOP_WAVED),
     ...withTop(0, 11),
     eyes: { 0: 'beaming' },
     mouth: { 0: MOUTH.laughing },

@@ -1,26 +1,23 @@
 /** Everything that Pimsy does at her table, one state a frame. */
 import { FRONT } from '../../../characters/pimsy/front.ts';
-import { hushBut } from '../../../characters/pimsy/states.ts';
-import { hush, type SoundName } from '../../../controller/state.ts';
-import type { Frames, Script } from '../../../kit/definition.ts';
+import { BODY_AT, stateAt } from '../../../characters/pimsy/states.ts';
+import { hush } from '../../../controller/state.ts';
+import type { Frames } from '../../../kit/definition.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import type { ClipName } from '../../../library/names.ts';
 import { type State, stateClip } from '../../../library/states.ts';
 
-const BODY = { x: -2.4, y: -55.2 };
+const state = stateAt(BODY_AT);
 
-const state = (label: string, of: ClipName, own?: SoundName): State => [label, { of, ...BODY }, hushBut(own)];
-
-const hushAll = hushBut();
-const endFeeding: Script = (me) => {
-  hushAll(me);
+/** The doll has stopped drinking, too. */
+const afterFeeding = ([label, body, enter]: State): State => [label, body, (me) => {
+  enter!(me);
   hush('dolldrinkSND');
-};
+}];
 
 /** Shows a part of her figure once more, from the table's edge down. */
 const overTable = (on: Frames, ...parts: readonly (Drawn & { x: number; y: number })[]): Drawn[] =>
-  parts.map((part) => ({ ...part, x: part.x + BODY.x, y: part.y + BODY.y, on, mask: { of: TABLE_TOP, ...BODY } }));
+  parts.map((part) => ({ ...part, x: part.x + BODY_AT.x, y: part.y + BODY_AT.y, on, mask: { of: TABLE_TOP, ...BODY_AT } }));
 const TABLE_TOP = outline(rectangle(-90, 94, 180, 50));
 
 const { handLeft, handRight, forearmLeft, forearmRight } = FRONT.parts;
@@ -41,7 +38,7 @@ define({
     state('cutgdcup', 'bodyBabyaskgoldlinerscut'),
     state('pressgcup', 'bodyBabyaskturquoiseliners'),
     state('cutgcup', 'bodyBabyaskturquoisecut'),
-    ['pressbcup', { of: 'bodyBabyaskbluelinerscopy', name: 'pressbcup', ...BODY }, hushAll],
+    state('pressbcup', { of: 'bodyBabyaskbluelinerscopy', name: 'pressbcup' }),
     state('cutbcup', 'bodyBabyaskbluecut'),
     state('sayok', 'bodyBabynormallookmom_1'),
     state('applygluegd', 'bodyBabynormalglueapply'),
@@ -62,7 +59,7 @@ define({
     state('Exptensedoll', 'bodyBabytensedol'),
     state('Expsobbingdoll', 'bodyBabysobbingdoll', 'sobbingSND'),
     state('feeddoll', 'bodyBabynormalfeedmilk'),
-    ['think', { of: 'bodyBabynormalthinkscript', ...BODY }, endFeeding],
+    afterFeeding(state('think', 'bodyBabynormalthinkscript')),
     state('readscript', 'bodyBabynormalreadyandrecalling'),
     state('looktop', 'bodyBabynormallooktop'),
     state('topthink', 'bodyBabynormalthink'),
@@ -91,7 +88,7 @@ define({
       ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 36]], handLeft, forearmLeft),
       ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 37]], { ...handRight, y: handLeft.y }, forearmRight),
       // The other bodies work on the table, and draw it themselves.
-      { of: 'bodyBabytable', ...BODY, on: [[0, 7], [15, 15], [36, 37]] },
+      { of: 'bodyBabytable', ...BODY_AT, on: [[0, 7], [15, 15], [36, 37]] },
     ],
     under: [{ of: '_32', x: -70, y: 159.3, scale: .69, on: [0, 40] }],
   }),

@@ -1,14 +1,16 @@
 /** Pimsy talks with her mother, thinks, and reads the script of the play. */
-import { game, hush, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { ask, showMHint, step2 } from '../cast.ts';
+import { alternating } from '../../../library/keys.ts';
+import { ask, finish, send, showMHint } from '../cast.ts';
 import { shadow } from '../things/supplies.ts';
-import { AT_REST, MOUTH, seated } from './figure.ts';
-import { breathing, chatter, pondering, saying, swaying } from './gestures.ts';
+import { seated } from './figure.ts';
+import { breathing, chatter, pondering, saying } from './gestures.ts';
 import { HANDS } from './hands.ts';
-import { finish } from './tasks.ts';
+import { AT_REST } from './posture.ts';
 
 const READING = { ...AT_REST, left: { x: -68, y: 94, turn: -84 }, right: { x: 69, y: 90, turn: 80 } };
 
@@ -29,17 +31,20 @@ define({
       34: { bow: -2, tilt: 4 },
       50: { tilt: -3 },
       57: AT_REST,
-      ...swaying([63, 75, 87, 99, 111], { ...AT_REST, tilt: -4 }, { bow: -1, tilt: -1 }),
+      ...alternating([63, 75, 87, 99, 111], { ...AT_REST, tilt: -4 }, { bow: -1, tilt: -1 }),
     },
     left: WONDERING,
     right: WONDERING,
     lying: [],
     eyes: { 0: 'down', 16: 'ahead', 35: 'beaming', 52: 'mother' },
     mouth: { 18: MOUTH.round, 34: MOUTH.open, 42: MOUTH.laughing, 49: MOUTH.closed, ...chatter(62, 111, 7) },
-    front: [{ ...saying(31, [12, 18]), on: [12, 55] }, { ...saying(7, [56, 62]), on: [56, 111] }],
+    front: [
+      appearing(saying('wowAtTheBasket', { on: [12, 55] }), [12, 18]),
+      appearing(saying('wantToMakeLeaves', { on: [56, 111] }), [56, 62]),
+    ],
     scripts: {
-      18: () => void playSound('WowSound'),
-      62: () => void (sounds.talkSND = playSound('TalkSound', true)),
+      18: () => sound('WowSound'),
+      62: () => sound('TalkSound', 'talkSND', true),
       ...counted({
         count: 'talkCount',
         times: 2,
@@ -47,8 +52,7 @@ define({
         to: 111,
         then() {
           hush('talkSND');
-          step2().mom.gotoAndStop('sayok');
-          step2().pimsy3.gotoAndStop('lookmom');
+          send({ mom: 'sayok', pimsy3: 'lookmom' });
         },
       }),
     },
@@ -57,19 +61,19 @@ define({
   /** She agrees twice: to making feathers, and later to the fringe. */
   bodyBabynormallookmom_1: seated({
     frames: 49,
-    moves: swaying([0, 12, 24, 36, 48], AT_REST, { bow: 3, tilt: -3 }),
+    moves: alternating([0, 12, 24, 36, 48], AT_REST, { bow: 3, tilt: -3 }),
     eyes: { 0: 'mother' },
     mouth: { 18: MOUTH.round, 24: MOUTH.closed, 30: MOUTH.open, 36: MOUTH.closed },
-    front: [saying(9, [0, 9])],
+    front: [appearing(saying('okAtTheTable'), [0, 9])],
     scripts: {
-      9: () => void playSound('OkSound'),
-      48: finish(({ mom, pimsy3 }) => {
+      9: () => sound('OkSound'),
+      48: finish(({ mom }) => {
         if (mom.currentLabel === 'withstepler') {
           showMHint('h_flipskirt');
           game.responseTime = 0;
-          pimsy3.gotoAndStop('normal');
+          send({ pimsy3: 'normal' });
         } else {
-          mom.gotoAndStop('normal');
+          send({ mom: 'normal' });
           ask('h_gdcup');
         }
       }),
@@ -79,7 +83,7 @@ define({
   /** She reads a few lines, then looks up and says them over to herself. */
   bodyBabynormalreadyandrecalling: seated({
     frames: 90,
-    moves: { ...swaying([0, 9, 19, 28, 38, 47, 57, 66, 76], READING, { tilt: 3.5 }), 89: {} },
+    moves: { ...alternating([0, 9, 19, 28, 38, 47, 57, 66, 76], READING, { tilt: 3.5 }), 89: {} },
     right: { 0: HANDS.script },
     eyes: { 0: 'down', 38: 'up' },
     mouth: chatter(44, 86, 6),
@@ -88,11 +92,11 @@ define({
 
   bodyBabynormallooktop: seated({
     frames: 25,
-    moves: swaying([0, 12, 24], AT_REST, { bow: 7, lean: -4, tilt: -9 }),
+    moves: alternating([0, 12, 24], AT_REST, { bow: 7, lean: -4, tilt: -9 }),
     scripts: {
-      24: finish(({ pimsy3 }) => {
+      24: finish(() => {
         game.responseTime = 0;
-        pimsy3.gotoAndStop('topthink');
+        send({ pimsy3: 'topthink' });
       }),
     },
   }),

@@ -8,7 +8,7 @@ import { boxed } from '../../../library/fitted.ts';
 import { shownOn } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { stateClip } from '../../../library/states.ts';
-import { step2 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 import { BUNNY_BOXES } from './boxes.ts';
 
 const { shown, only } = boxed(BUNNY_BOXES);
@@ -107,10 +107,7 @@ define({
   Mc_rabbitstnd_outofscreen: {
     ...leaving,
     scripts: {
-      [GONE]: (me) => {
-        me.stop();
-        step2().bunny.gotoAndStop('blank');
-      },
+      [GONE]: finish(() => send({ bunny: 'blank' })),
     },
     parts: [...leaving.parts, { of: 'shadow000a', jump: { 3: 'rest' }, glide: { 13: { x: AWAY * .46, y: FORWARD }, [GONE]: { x: AWAY } } }],
   },

@@ -1,10 +1,10 @@
 /** The doll: calm or crying, on its shelf, in a bubble and carried. */
 import { perform, type Performance } from '../../../characters/puppet/perform.ts';
 import type { Bone, Rig } from '../../../characters/puppet/rig.ts';
-import type { Frames } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { boxed } from '../../../library/fitted.ts';
+import { type Keys, spansOf } from '../../../library/keys.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { shownOn } from '../../../library/places.ts';
 import { pad, takeable, untouchable } from '../../../library/props.ts';
@@ -31,11 +31,10 @@ function atEye(id: Id, side: Side): Drawn {
 const eyes = (id: Id, ...sides: readonly Side[]): Drawn[] => [id, '_227' as const].flatMap((one) => sides.map((side) => atEye(one, side)));
 
 /** What shows from which frame on, under what stays. */
-function loop(frames: number, steps: Readonly<Record<number, readonly Drawn[]>>, over: readonly Drawn[] = []) {
-  const starts = Object.keys(steps).map(Number);
-  const span = (i: number): Frames => [starts[i]!, (starts[i + 1] ?? frames) - 1];
-  return { frames, parts: [...over, ...starts.flatMap((start, i) => shownOn(span(i), ...steps[start]!))] };
-}
+const loop = (frames: number, steps: Keys<readonly Drawn[]>, over: readonly Drawn[] = []) => ({
+  frames,
+  parts: [...over, ...spansOf(steps, frames).flatMap(({ value, on }) => shownOn(on, ...value))],
+});
 
 type Lids = readonly [open: readonly Drawn[], half: readonly Drawn[], shut: readonly Drawn[]];
 const lidsOf = (open: Id, ...sides: readonly Side[]): Lids => [eyes(open, ...sides), eyes('_229', ...sides), eyes('_230', ...sides)];

@@ -1,22 +1,21 @@
 /** Pimsy eats her bowl empty in four bites, and drinks her milk in three sips. */
-import { act, type Worn } from '../../../characters/figure.ts';
+import { act, together, type Worn } from '../../../characters/figure.ts';
+import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import type { SidePart } from '../../../characters/pimsy/side.ts';
-import { type Hand, together } from '../../../characters/reach.ts';
-import { hush, sounds } from '../../../controller/state.ts';
+import type { Hand } from '../../../characters/reach.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { turned } from '../../../library/geometry.ts';
 import { place } from '../../../library/places.ts';
-import { playSound } from '../../../shell/sounds.ts';
 import { BREAKFAST, EMPTY } from '../breakfast.ts';
-import { ask, step3 } from '../cast.ts';
+import { ask, send, step3 } from '../cast.ts';
 import { arm, changed, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.ts';
 import { SITTING } from './bodies.ts';
 import { fromStage, HER_TABLE } from './places.ts';
 
-const MOUTH = { shut: 0, pleased: 4, wide: 5 } as const;
 const EYES_SHUT = { frame: 7 } as const;
 
 /* Eating: the fork points where her fingers do. */
@@ -50,19 +49,6 @@ const CHEWING = Object.fromEntries(
   ]),
 );
 const tasting = (eye: Drawn, down: Pick<Drawn, 'of'>) => ({ 14: { of: eye.of, ...EYES_SHUT }, 46: { of: eye.of }, 64: down });
-
-const bites = counted({
-  count: 'eatCount',
-  times: 4,
-  from: 0,
-  to: SWALLOWED,
-  then() {
-    const stage = step3();
-    for (const thing of [stage.tray, stage.bowl, stage.drag_milk, stage.fork]) thing.visible = true;
-    stage.bowl.gotoAndStop(EMPTY.bowl);
-    ask('h_milk');
-  },
-});
 
 define({
   Babysitchaireategg: {
@@ -103,21 +89,27 @@ define({
         { 9: LEANING, 15: LEANING, ...CHEWING, [SWALLOWED]: UPRIGHT },
       ),
       looks: {
-        mouth: { 3: MOUTH.pleased, 5: MOUTH.wide, 12: MOUTH.shut, 64: MOUTH.pleased, 71: MOUTH.shut },
+        mouth: { 3: SIDE_MOUTH.open, 5: SIDE_MOUTH.wide, 12: SIDE_MOUTH.closed, 64: SIDE_MOUTH.open, 71: SIDE_MOUTH.closed },
         eyeNear: tasting(eyeNear, LOOKING.down.eyeNear),
         eyeFar: tasting(eyeFar, LOOKING.down.eyeFar),
       },
     }),
     scripts: {
-      0(me: Clip & { inbowl: Clip }) {
-        bites[0]!(me);
-        me.inbowl.gotoAndStop(me.inbowl.currentFrame + 1);
-      },
-      19: () => void (sounds.eatSND = playSound('EatSound', true)),
-      [SWALLOWED](me) {
-        hush('eatSND');
-        bites[SWALLOWED]!(me);
-      },
+      19: () => sound('EatSound', 'eatSND', true),
+      ...counted({
+        count: 'eatCount',
+        times: 4,
+        from: 0,
+        to: SWALLOWED,
+        begins: ({ inbowl }: Clip & { inbowl: Clip }) => inbowl.gotoAndStop(inbowl.currentFrame + 1),
+        ends: () => hush('eatSND'),
+        then() {
+          const stage = step3();
+          for (const thing of [stage.tray, stage.bowl, stage.drag_milk, stage.fork]) thing.visible = true;
+          stage.bowl.gotoAndStop(EMPTY.bowl);
+          ask('h_milk');
+        },
+      }),
     },
   },
 });
@@ -176,7 +168,7 @@ define({
       to: SIPPED,
       then() {
         hush('drinkSND');
-        step3().drag_milk.gotoAndStop(EMPTY.glass);
+        send({ drag_milk: EMPTY.glass });
         ask('h_askfloor');
       },
     }),

@@ -1,13 +1,11 @@
 /** The high chair, empty or with Pimsy in it. */
-import { hushBut } from '../../../characters/pimsy/states.ts';
-import type { SoundName } from '../../../controller/state.ts';
+import { stateAt } from '../../../characters/pimsy/states.ts';
 import { define, picture } from '../../../library/define.ts';
-import type { ClipName } from '../../../library/names.ts';
 import { place } from '../../../library/places.ts';
-import { type State, stateClip } from '../../../library/states.ts';
+import { stateClip } from '../../../library/states.ts';
 import { SEATED, TABLE } from './places.ts';
 
-const state = (label: string, of: ClipName, sound?: SoundName): State => [label, { of, ...SEATED }, hushBut(sound)];
+const state = stateAt(SEATED);
 
 define({
   Mc_Chair: picture('_345', { centred: true }),

@@ -4,7 +4,7 @@ import { LIDS } from '../../../characters/pimsy/make-up.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { ask, step3 } from '../cast.ts';
+import { ask, finish, send } from '../cast.ts';
 import { BRUSH_TIP } from '../dressing.ts';
 import { dressed, look, RIG, SHUT } from '../rig.ts';
 
@@ -77,11 +77,8 @@ define({
       frames: 80,
     }),
     scripts: {
-      [DONE]: () => step3().drag_brush.gotoAndStop(0),
-      [DONE + 1](me) {
-        me.stop();
-        ask('h_lipstick', 'Expnormalshadow');
-      },
+      [DONE]: () => send({ drag_brush: 0 }),
+      [DONE + 1]: finish(() => ask('h_lipstick', 'Expnormalshadow')),
     },
   },
 

@@ -1,19 +1,19 @@
 /** Her jewels come in any order: five bodies wear all three, and those that she hasn't been given yet are hidden. */
 import { act } from '../../../characters/figure.ts';
-import { stance } from '../../../characters/pimsy/costume/bodies.ts';
+import { BEAMING } from '../../../characters/pimsy/beaming.ts';
+import { stance } from '../../../characters/pimsy/costume/figure.ts';
 import { frontEyes, TENSE_LEFT } from '../../../characters/pimsy/front-eyes.ts';
 import { LIDS } from '../../../characters/pimsy/make-up.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { checkComplete } from '../../../controller/demands.ts';
 import { game } from '../../../controller/state.ts';
-import type { Script } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
 import { labelledSheet } from '../../../library/sheets.ts';
-import { JEWELLED, step3 } from '../cast.ts';
-import { BEAMING } from '../pimsy-stool/drying.ts';
+import { finish, JEWELLED, step3 } from '../cast.ts';
+import { gesture } from '../gesture.ts';
 import { dressed, look, type Mood, OPEN, RIG } from '../rig.ts';
-import { gesture } from './gesture.ts';
 
 const BARE_ARM = 1;
 
@@ -45,14 +45,12 @@ export function waitForJewel(): void {
   game.currentBaby!.gotoAndStop('Expnormalbraclet');
 }
 
-const enjoyed: Script = (me) => {
-  me.stop();
+const enjoyed = finish(() => {
   waitForJewel();
   checkComplete();
-};
+});
 
 const waiting = (mood: Mood) => ({ ...dressed(mood, 'bracelet'), scripts: { 0: setVisibility } });
-const laughs = counted({ count: 'laughCount', times: 4, from: 0, to: 10, then: enjoyed });
 
 define({
   /** Stars show where a jewel has just gone. */
@@ -69,13 +67,7 @@ define({
 
   bodyBabylaughwithneckless: {
     ...dressed('laugh', 'bracelet', DELIGHTED),
-    scripts: {
-      ...laughs,
-      0(me) {
-        setVisibility();
-        laughs[0]!(me);
-      },
-    },
+    scripts: counted({ count: 'laughCount', times: 4, from: 0, to: 10, begins: setVisibility, then: enjoyed }),
   },
 
   Eyefrontblinklookdown1: frontEyes({ look: [[3, 2], [3.2, 2]], shaded: true }),
@@ -91,7 +83,7 @@ define({
         18: { forearm: 82, tilt: 5 },
         24: {},
       }),
-      looks: { mouth: { 3: 8, 6: 7, 19: 8, 22: 1 } },
+      looks: { mouth: { 3: MOUTH.open, 6: MOUTH.laughing, 19: MOUTH.open, 22: MOUTH.closed } },
     }),
     scripts: { 0: setVisibility, 24: enjoyed },
   },

@@ -1,12 +1,11 @@
 /** She paints her lips before the mirror, which shows a second one of this body. */
 import { act, type Figure } from '../../../characters/figure.ts';
 import { MAKING_UP, strokes } from '../../../characters/pimsy/costume/lipstick.ts';
-import { game } from '../../../controller/state.ts';
+import { game, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { define } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step3 } from '../cast.ts';
+import { finish, send } from '../cast.ts';
 import { look, OPEN, RIG } from '../rig.ts';
 
 const { lipstick, forearm, arm, mouth } = MAKING_UP.parts;
@@ -29,14 +28,12 @@ const applying: ClipDefinition<SymbolName> = {
     looks: { eyes: { 10: { of: 'shadedEyesAside', ...OPEN }, 79: { of: 'shadedEyes', ...OPEN } } },
   }),
   scripts: {
-    10: () => step3().mirror1.gotoAndStop(1),
-    79(me) {
-      me.stop();
-      step3().mirror1.gotoAndStop(0);
-      step3().drag_lipstick.gotoAndStop(0);
-      playSound('WowSound');
+    10: () => send({ mirror1: 1 }),
+    79: finish(() => {
+      send({ mirror1: 0, drag_lipstick: 0 });
+      sound('WowSound');
       game.currentBaby!.gotoAndStop('kiss');
-    },
+    }),
   },
 };
 

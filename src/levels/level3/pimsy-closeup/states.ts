@@ -1,7 +1,7 @@
 /** Pimsy in the close-up, and back on the stool after it, one state a frame. */
 import { define } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
-import { twinkling } from '../sparkles.ts';
+import { adorned } from '../../../library/states.ts';
 import { onStool } from '../states.ts';
 
 // She grows impatient from one frame to the next: each three "Exp" states have to stay together.
@@ -43,7 +43,7 @@ const CLOSE = onStool([
 ]);
 
 define({
-  Mc_Babysitonchaircopy2: twinkling(
+  Mc_Babysitonchaircopy2: adorned(
     { ...CLOSE, parts: [{ of: 'twinkles', name: 'twinkles', y: -55 }, ...CLOSE.parts] },
     { tattolaugh: [place('twinkle', -72, -60, 1, { mirror: true }), place('twinkle', 68, -60)] },
   ),

@@ -1,12 +1,12 @@
 /** A sticker on each cheek: she waits with her eyes shut until the backings are peeled off, and laughs at the butterflies. */
 import { act } from '../../../characters/figure.ts';
 import { BUTTERFLIES } from '../../../characters/pimsy/make-up.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { game, sound } from '../../../controller/state.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step3 } from '../cast.ts';
+import { finish, step3 } from '../cast.ts';
 import { dressed, look, OPEN, RIG, SHUT } from '../rig.ts';
 import { FLAPPING } from './jewels.ts';
 
@@ -49,16 +49,15 @@ define({
       ...look('still', 'bracelet', { rest: { eyes: SHUT }, onSkin: BUTTERFLIES }),
       frames: LAST + 1,
       front: BACKINGS.map(peeling),
-      looks: { eyes: { 29: OPEN.frame }, mouth: { 29: 8 } },
+      looks: { eyes: { 29: OPEN.frame }, mouth: { 29: MOUTH.open } },
     }),
     labels: { removetatto: 1 },
     scripts: {
       0: (me) => me.stop(),
-      [LAST](me) {
-        me.stop();
-        sounds.laughSND = playSound('LaughSound');
+      [LAST]: finish(() => {
+        sound('LaughSound', 'laughSND');
         game.currentBaby!.gotoAndStop('tattolaugh');
-      },
+      }),
     },
   },
   bodyBabylaughwithtatto: {

@@ -1,12 +1,14 @@
 /** Pimsy lies in her crib: she waits, reads her part, looks at her mother and answers her. */
-import { act, body } from '../../../characters/figure.ts';
+import { act, body, together } from '../../../characters/figure.ts';
 import { standing } from '../../../characters/joints.ts';
-import { together } from '../../../characters/reach.ts';
-import { game, sounds } from '../../../controller/state.ts';
-import { define, type Drawn } from '../../../library/define.ts';
-import { place } from '../../../library/places.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step3 } from '../cast.ts';
+import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { speech } from '../../../characters/speech/bubble.ts';
+import { game, sound } from '../../../controller/state.ts';
+import { appearing } from '../../../library/arriving.ts';
+import { define } from '../../../library/define.ts';
+import { alternating } from '../../../library/keys.ts';
+import { bothSides, place } from '../../../library/places.ts';
+import { finish, send } from '../cast.ts';
 import { arm, changed, crying, FOREARMS, HEAD, inMood, LOOKING, moving, type Rest, ROBED, TRUNK } from '../robe-side.ts';
 
 const AT_REST = { Near: { x: 28, y: 98, turn: 52 }, Far: { x: -60, y: 98, turn: 24 } } as const;
@@ -30,7 +32,6 @@ define({
 
 /** From the middle of the script to each wrist. */
 const GRIP = { x: 54, y: 16 } as const;
-const bothSides = (part: Drawn): Drawn[] => [part, { ...part, x: -part.x!, mirror: true }];
 const SLEEVE = { of: 'bhand1copy' } as const;
 
 /** The script in both hands, with its middle at that height. */
@@ -65,9 +66,9 @@ const sinking = (side: 'Near' | 'Far') => {
 };
 
 function sendMotherOut(): void {
-  step3().drag_script.gotoAndStop(0);
-  sounds.apperSND = playSound('AppearSound');
-  step3().mom.gotoAndStop('goout');
+  send({ drag_script: 0 });
+  sound('AppearSound', 'apperSND');
+  send({ mom: 'goout' });
   game.currentBaby!.gotoAndStop('normal');
   game.responseTime = 0;
 }
@@ -86,7 +87,7 @@ define({
     frames: 25,
     layers: [READING.script, ...BEHIND_THE_SCRIPT],
     poses: { 12: NOD, 24: 'rest' },
-    looks: { mouth: { 3: 4, 8: 0, 12: 4, 19: 0 } },
+    looks: { mouth: alternating([3, 8, 12, 19], SIDE_MOUTH.open, SIDE_MOUTH.closed) },
   }),
   Babystnd34normallookmom: body(LISTENING.figure, { layers: [LISTENING.script, ...BEHIND_THE_SCRIPT], sway: NOD }),
   Babystnd34normalsayokmom: {
@@ -95,15 +96,12 @@ define({
       layers: [{ ...LISTENING.script, on: [0, LETS_GO - 1] }, ...layers],
       rest: { handNear: EMPTY_HANDED, handFar: EMPTY_HANDED },
       poses: together(sinking('Near'), sinking('Far'), { 12: NOD, 24: LEVEL, 36: NOD, 48: LEVEL, 60: NOD, [SAID]: LEVEL }),
-      looks: { mouth: { 18: 4, 24: 0, 30: 4, 36: 0, 42: 4, 48: 0, 54: 4, 60: 0 } },
-      front: [SAILING, place('h4copy4', -330, 70, .85, { frame: 5, turn: -35, alpha: 0, glide: { 10: { alpha: 1 } } })],
+      looks: { mouth: alternating([18, 24, 30, 36, 42, 48, 54, 60], SIDE_MOUTH.open, SIDE_MOUTH.closed) },
+      front: [SAILING, appearing(speech('okInTheCrib', { x: -330, y: 70, scale: .85, turn: -35 }), [0, 10])],
     }),
     scripts: {
-      10: () => void playSound('OkSound'),
-      [SAID](me) {
-        me.stop();
-        sendMotherOut();
-      },
+      10: () => sound('OkSound'),
+      [SAID]: finish(sendMotherOut),
     },
   },
 });

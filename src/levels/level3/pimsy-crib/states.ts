@@ -1,19 +1,17 @@
 /** The crib, with Pimsy in it or empty. It rocks while she reads, and that calls her mother. */
-import { hushBut } from '../../../characters/pimsy/states.ts';
-import { game, type SoundName, sounds } from '../../../controller/state.ts';
+import { stateAt } from '../../../characters/pimsy/states.ts';
+import { game, sound } from '../../../controller/state.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { turned } from '../../../library/geometry.ts';
-import type { ClipName } from '../../../library/names.ts';
 import { place } from '../../../library/places.ts';
-import { type State, stateClip } from '../../../library/states.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { step3 } from '../cast.ts';
+import { stateClip } from '../../../library/states.ts';
+import { send } from '../cast.ts';
 
 const CRIB = place('cribn', -4.5, 67.9);
 /** Where she sinks into the bedding. */
 const HOLLOW = place('_32', 6, 40, [.95, 3.4], { centred: true, turn: 23.6, alpha: .8 });
 const SHADOW = place('Bitmap22', -181.8, 120.2);
-const lying = (body: ClipName): Drawn => place(body, 42, -36, .95, { turn: 23.6 });
+const LYING = { x: 42, y: -36, scale: .95, turn: 23.6 } as const;
 
 /** On the runners, by so many degrees. */
 const ROCK = { about: [40, 280], degrees: 3.4 } as const;
@@ -23,7 +21,7 @@ function rocking(part: Drawn): Drawn {
   return { ...part, glide: { 9: { ...tipped, ease: .6 }, 19: 'rest' } };
 }
 
-const state = (label: string, body: ClipName, sound?: SoundName): State => [label, lying(body), hushBut(sound)];
+const state = stateAt(LYING);
 const STILL = [[0, 5], [7, 9]] as const;
 
 define({
@@ -35,11 +33,11 @@ define({
       // It rocks on until she has come in.
       19() {
         if (game.swingCount !== 3) return;
-        sounds.apperSND = playSound('AppearSound');
-        step3().mom.gotoAndStop('comein');
+        sound('AppearSound', 'apperSND');
+        send({ mom: 'comein' });
       },
     },
-    parts: [rocking(lying('Babystnd34normalreadscript')), rocking(HOLLOW), rocking(CRIB), SHADOW],
+    parts: [rocking({ of: 'Babystnd34normalreadscript', ...LYING }), rocking(HOLLOW), rocking(CRIB), SHADOW],
   },
   Mc_Babyoncrib: stateClip([
     state('normal', 'Babystnd34normalbathrobe'),
@@ -48,7 +46,7 @@ define({
     state('watch', 'Babystnd34watchbathrobe', 'watchSND'),
     state('tense', 'Babystnd34tensebathrobe', 'tenseSND'),
     state('sobbing', 'Babystnd34sobbingbathrobe', 'sobbingSND'),
-    ['readscript', { of: 'Pimsyswing' }, hushBut()],
+    stateAt({})('readscript', 'Pimsyswing'),
     state('lookmom', 'Babystnd34normallookmom'),
     state('sayok', 'Babystnd34normalsayokmom'),
     ['blank'],

@@ -1,36 +1,29 @@
 /** Pimsy from behind, barefoot: first as she is, then with the fan, then with the bow on it. */
-import { COSTUME } from '../../../characters/pimsy/costume/bodies.ts';
-import { BEHIND } from '../../../characters/pimsy/costume/turned.ts';
+import { BEHIND } from '../../../characters/pimsy/costume/behind.ts';
+import { COSTUME } from '../../../characters/pimsy/costume/figure.ts';
 import { arriving } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { mirrored } from '../../../library/places.ts';
 
 const { skirt, dress, armLeft, armRight, forearmLeft, forearmRight, handLeft, handRight, shinLeft, shinRight, thighLeft, thighRight } =
   COSTUME.parts;
-
-/** She has turned round: what was on the picture's right is on its left, the bracelet too. */
-const turnedRound = ({ x = 0, turn = 0, mirror, ...part }: Drawn): Drawn => ({
-  ...part,
-  x: -x,
-  turn: -turn,
-  ...(!mirror && { mirror: true }),
-});
 
 const HEEL: Drawn = { of: '_368', x: -22, y: 211, scale: .56, centred: true };
 
 /** For her bubble, with a coarser picture of her hair. */
 const HEAD_IN_BUBBLE: readonly Drawn[] = [fitted('_363_', [-118, -192, 236, 256]), { of: 'bandBehind' }];
 
-/** Her hands hang beyond the skirt. */
+/** What was on the picture's right is on its left, the bracelet too. Her hands hang beyond the skirt. */
 const BACK: readonly Drawn[] = [
   skirt,
   { ...dress, of: 'swimdress01copy', mirror: true },
-  ...[handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight].map(turnedRound),
+  ...[handLeft, handRight, forearmLeft, forearmRight, armLeft, armRight].map(mirrored),
   shinLeft,
   shinRight,
   HEEL,
-  turnedRound(HEEL),
+  mirrored(HEEL),
   thighLeft,
   thighRight,
 ];

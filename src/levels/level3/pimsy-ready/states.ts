@@ -2,7 +2,7 @@
 import { DANCE_SPOT } from '../../../characters/pimsy/costume/dance.ts';
 import { define } from '../../../library/define.ts';
 import { place } from '../../../library/places.ts';
-import { twinkling } from '../sparkles.ts';
+import { adorned } from '../../../library/states.ts';
 import { onFloor } from '../states.ts';
 
 /** The frames of the bodies in which she also sits. */
@@ -34,7 +34,7 @@ const READY = onFloor([
 ], { of: 'standingLegs', on: AS_ON_THE_STOOL });
 
 define({
-  Mc_Babysitonchaircopy: twinkling(READY, {
+  Mc_Babysitonchaircopy: adorned(READY, {
     withbow: [place('twinkle', 0, 40, 2)],
     finalclap: [place('twinkle', -36, 150, 1.5, { mirror: true }), place('twinkle', 32, 150, 1.5)],
   }),

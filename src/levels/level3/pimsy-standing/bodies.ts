@@ -1,12 +1,12 @@
 /** Her moods before her hair is done. Those in the dress are her moods on the stool as well. */
-import { act } from '../../../characters/figure.ts';
-import { HEARTS } from '../../../characters/pimsy/costume/bodies.ts';
-import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { act, together } from '../../../characters/figure.ts';
+import { BEAMING } from '../../../characters/pimsy/beaming.ts';
 import { CLAP, CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
-import { together } from '../../../characters/reach.ts';
+import { type FrontEyes, frontEyes } from '../../../characters/pimsy/front-eyes.ts';
+import { HEARTS } from '../../../characters/pimsy/hearts.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define } from '../../../library/define.ts';
-import { gesture } from '../pimsy-closeup/gesture.ts';
-import { BEAMING } from '../pimsy-stool/drying.ts';
+import { gesture } from '../gesture.ts';
 import { dressed, LEGS, look, RIG, type Step } from '../rig.ts';
 
 const SOBBING: FrontEyes = { frames: 25, worried: true, nudge: true, sink: [.8, 1], tears: true };
@@ -42,7 +42,7 @@ const SPREADING = {
 };
 const swish = (turn: number, flare: number) => ({ skirt: { x: -turn * .7, turn, scale: [1 + flare, 1 - flare / 2] } } as const);
 const TWIRL = act(RIG, {
-  ...look('still', 'dress', { raised: true, rest: { eyes: BEAMING, mouth: { frame: 7 } } }),
+  ...look('still', 'dress', { raised: true, rest: { eyes: BEAMING, mouth: { frame: MOUTH.laughing } } }),
   frames: SWISHED + 1,
   poses: together(gesture('left', SPREADING), gesture('right', SPREADING), {
     8: swish(-6, .14),

@@ -1,16 +1,15 @@
 /** The band is on her head: she looks up at it, laughs four times, and wants to be made up. */
-import { act } from '../../../characters/figure.ts';
-import { stance } from '../../../characters/pimsy/costume/bodies.ts';
+import { act, together } from '../../../characters/figure.ts';
+import { BEAMING } from '../../../characters/pimsy/beaming.ts';
+import { stance } from '../../../characters/pimsy/costume/figure.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
-import { together } from '../../../characters/reach.ts';
-import { game, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { game, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { ask } from '../cast.ts';
-import { gesture } from '../pimsy-closeup/gesture.ts';
+import { ask, finish } from '../cast.ts';
+import { gesture } from '../gesture.ts';
 import { dressed, look, RIG } from '../rig.ts';
-import { BEAMING } from './drying.ts';
 
 /** Her hands fly up. */
 const DELIGHT = { 0: {}, 8: { arm: 34, forearm: 112, tilt: 4 }, 16: { arm: 28, forearm: 104, tilt: -2 }, 24: {} };
@@ -23,14 +22,13 @@ define({
       ...look('still', 'band', { eyes: ['Eyefrontblinkup'], raised: true }),
       frames: 25,
       poses: together(gesture('left', DELIGHT), gesture('right', DELIGHT)),
-      looks: { mouth: { 6: 8, 12: 7 } },
+      looks: { mouth: { 6: MOUTH.open, 12: MOUTH.laughing } },
     }),
     scripts: {
-      24(me) {
-        me.stop();
-        sounds.laughSND = playSound('LaughSound');
+      24: finish(() => {
+        sound('LaughSound', 'laughSND');
         game.currentBaby!.gotoAndStop('bandlaugh');
-      },
+      }),
     },
   },
   bodyBabylaughfinal_1: {

@@ -1,11 +1,12 @@
 /** Three strokes of the comb smooth her hair: on the picture's right, on its left, and over the fringe. */
 import { act } from '../../../characters/figure.ts';
 import { FACE, HAIR, STRAND } from '../../../characters/pimsy/costume/head.ts';
-import { hush, sounds } from '../../../controller/state.ts';
+import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
+import { alternating } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { playSound } from '../../../shell/sounds.ts';
-import { ask, step3 } from '../cast.ts';
+import { ask, finish, send } from '../cast.ts';
 import { dressed, look, RIG } from '../rig.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
 
@@ -16,7 +17,7 @@ const LEFT: Stroke = [47, 70, 81, 93];
 const TOP: Stroke = [94, 117, 122, 128];
 
 function afterComb(): void {
-  step3().drag_comb.gotoAndStop(0);
+  send({ drag_comb: 0 });
   ask('h_band', 'Expnormalcomb');
 }
 
@@ -82,7 +83,7 @@ const pulled = ([start, down, sprung, end]: Stroke) => ({ ruffled, ...strand }: 
     ...strand,
     turn: ruffled,
     glide: {
-      ...(start > 0 && { [start]: {} }),
+      [start]: {},
       [down]: { turn: strand.turn, ...stretched(.8, 1.12) },
       [sprung]: stretched(1.07, .97),
       [end]: stretched(1, 1),
@@ -95,13 +96,13 @@ const tamed = ([start, down]: Stroke) => ({ ruffled, ...lock }: Piece): Drawn =>
   ...lock,
   turn: ruffled,
   on: [0, down - 4],
-  glide: { ...(start > 0 && { [start]: {} }), [down - 8]: { turn: lock.turn, scale: .6, ease: .5 }, [down - 4]: { alpha: 0 } },
+  glide: { [start]: {}, [down - 8]: { turn: lock.turn, scale: .6, ease: .5 }, [down - 4]: { alpha: 0 } },
 });
 
 const FRINGE_PULLED = [HAIR.fringe.scale[0], HAIR.fringe.scale[1] * 1.1] as const;
 const COMBING = look('still', 'dress', { rest: { face: { of: 'Babyface1ponycopy3a', name: undefined } } });
 
-const scrape = (): void => void (sounds.combSND = playSound('CombSound'));
+const scrape = (): void => sound('CombSound', 'combSND');
 const quiet = (): void => hush('combSND');
 
 define({
@@ -131,11 +132,10 @@ define({
       [LEFT[1]]: quiet,
       [TOP[0]]: scrape,
       [TOP[1]]: quiet,
-      [TOP[3]](me) {
+      [TOP[3]]: finish(() => {
         quiet();
-        me.stop();
         afterComb();
-      },
+      }),
     },
   },
 
@@ -144,7 +144,7 @@ define({
     frames: TOP[3] + 1,
     layers: COMBING.layers.filter((layer) => layer !== 'eyes'),
     poses: TUGS,
-    looks: { mouth: { [RIGHT[1]]: 8, [RIGHT[3]]: 1, [LEFT[1]]: 8, [LEFT[3]]: 1, [TOP[1]]: 8 } },
+    looks: { mouth: alternating([RIGHT[1], RIGHT[3], LEFT[1], LEFT[3], TOP[1]], MOUTH.open, MOUTH.closed) },
   }),
   bodyBabynormalhaircomb: { frames: 25, ...picture('beingCombed') },
   bodyBabynormalcombhair: dressed('normal', 'combed'),

@@ -2,6 +2,7 @@
 import { LEGS } from '../../../characters/pimsy/costume/limbs.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { everyFrame } from '../../../library/keys.ts';
 import { place } from '../../../library/places.ts';
 
 const KNEE = { x: 29, y: 194 } as const;
@@ -13,15 +14,14 @@ const KNEECAP = draw({
 });
 
 function leg(side: -1 | 1): Drawn[] {
-  const turned = side > 0 ? { mirror: true } as const : {};
+  const facing = side > 0 ? { mirror: true } as const : {};
   const swung = (frame: number) => {
     const forwards = side * Math.sin((2 * Math.PI * frame) / SWING.frames);
     return { turn: side * (forwards + .6) * SWING.degrees, scale: [1.08, 1 - forwards * SWING.foreshortening] } as const;
   };
-  const glide = Object.fromEntries(Array.from({ length: SWING.frames - 1 }, (_, before) => [before + 1, swung(before + 1)]));
   return [
-    { of: 'hangingShin', x: side * KNEE.x, y: KNEE.y, ...swung(0), ...turned, glide },
-    place('_287', side * (KNEE.x - 5), KNEE.y - 18, [.8, .6], { centred: true, turn: -side * 20, ...turned }),
+    { of: 'hangingShin', x: side * KNEE.x, y: KNEE.y, ...facing, jump: everyFrame([0, SWING.frames - 1], swung) },
+    place('_287', side * (KNEE.x - 5), KNEE.y - 18, [.8, .6], { centred: true, turn: -side * 20, ...facing }),
   ];
 }
 

@@ -1,13 +1,15 @@
 /** The dryer blows at her hair, on the picture's right and then on its left, until it is dry and stands out all round. */
 import { act } from '../../../characters/figure.ts';
-import { stance } from '../../../characters/pimsy/costume/bodies.ts';
+import { BEAMING } from '../../../characters/pimsy/beaming.ts';
+import { stance } from '../../../characters/pimsy/costume/figure.ts';
 import { FACE } from '../../../characters/pimsy/costume/head.ts';
-import { flip, moveTo } from '../../../controller/hints.ts';
 import { child } from '../../../controller/stages.ts';
 import { hush } from '../../../controller/state.ts';
 import type { Key, Span } from '../../../kit/definition.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import { ask, step3 } from '../cast.ts';
+import { fleeting } from '../../../library/fleeting.ts';
+import { type Spot, turnTowards } from '../../../library/geometry.ts';
+import { ask, finish, placeBubble, send, step3 } from '../cast.ts';
 import { look, RIG } from '../rig.ts';
 import { DROP } from '../water.ts';
 import { HALF_WAY } from './dryer.ts';
@@ -24,11 +26,10 @@ const LEAVES = LAST - 10;
 const PUT_BACK = { x: -450, y: 22, scale: .58, turn: 0 } as const;
 
 function afterDryer(): void {
-  const { drag_dryer, hint, pimsy4 } = step3();
+  const { pimsy4 } = step3();
   hush('dryerSND');
-  drag_dryer.gotoAndStop(0);
-  moveTo(hint, 256, 200);
-  flip(hint);
+  send({ drag_dryer: 0 });
+  placeBubble(256, 200, 'flipped');
   for (const [state] of UNCOMBED) child(child(pimsy4, bodyOf(state)), 'head').gotoAndStop('dry');
   ask('h_comb');
 }
@@ -66,15 +67,11 @@ const SHAKEN_OFF = [
 const FLIGHT = 8;
 
 /** It flies round end first: with the wind, or away from the middle of her head. */
-function flying([x, y]: readonly [number, number], from: number, [right, down] = [x, y]): Drawn {
-  const turn = (Math.atan2(-right, down) * 180) / Math.PI;
-  const to = from + FLIGHT;
-  const glide = {
-    [from]: {},
-    [to - 3]: { x: x + right * .66, y: y + down * .66 },
-    [to]: { x: x + right * .9, y: y + down * .9 + 14, scale: .4 },
-  };
-  return { of: DROP, x, y, scale: 1.5, turn, on: [from, to], glide };
+function flying([x, y]: Spot, from: number, [right, down] = [x, y]): Drawn {
+  return fleeting({ of: DROP, x, y, scale: 1.5, turn: turnTowards([0, 0], [right, down]) }, [from, from + FLIGHT], {
+    [FLIGHT - 3]: { x: x + right * .66, y: y + down * .66 },
+    [FLIGHT]: { x: x + right * .9, y: y + down * .9 + 14, scale: .4 },
+  });
 }
 const WIND: [number, number] = [-100, -20];
 const DROPS = [
@@ -101,11 +98,6 @@ const GUSTS = {
 /** Like a puppy. Her hair is dry from the middle of it on. */
 const SHAKE = Object.fromEntries([-5, 9, -12, 12, -10, 8, -3].map((head, turn) => [CHANGE - 10 + turn * 3, stance({ head, lean: 0 })]));
 
-/** Her eyes shut with pleasure, for other bodies too. */
-export const BEAMING = { of: 'Eyefrontblinkcopy', frame: 7 } as const;
-const EYES_SHUT: Span = [7, 28];
-const EYES_OPEN: readonly Span[] = [[0, 6], [29, 47]];
-
 define({
   /** Wet until it is played, or sent to "dry". */
   uncombedHead: {
@@ -124,19 +116,6 @@ define({
     ],
   },
 
-  Symbol25: picture('_298', { scale: .54, centred: true }),
-  /** She shuts her eyes against the warm wind, and enjoys it. */
-  Eyefrontblinkcopy: {
-    frames: 48,
-    parts: [
-      { of: 'Bitmap1', x: -3.2, y: -2, scale: .44, centred: true, on: EYES_OPEN },
-      { of: 'Bitmap39', x: -3.2, y: -2, scale: .38, centred: true, on: EYES_SHUT },
-      { of: 'Symbol20', x: -27.7, y: 9.2, on: EYES_OPEN },
-      { of: 'Symbol20', x: 21.3, y: 9.5, on: EYES_OPEN },
-      { of: 'Symbol25', x: -30, y: 5.8, on: EYES_OPEN },
-      { of: 'Symbol25', x: 23.4, y: 5.8, mirror: true, on: EYES_OPEN },
-    ],
-  },
   Babymouth01copy_1: { frames: 19, ...picture('_304', { y: 4, scale: .56, centred: true }) },
 
   hairdryercopy_1: {
@@ -156,10 +135,7 @@ define({
       { of: 'wholeDryer', ...HALF_WAY, on: [LEAVES, LAST], glide: { [LEAVES]: {}, [LAST]: { ...PUT_BACK, pivot: [0, 0], ease: .7 } } },
     ],
     scripts: {
-      [LAST](me) {
-        me.stop();
-        afterDryer();
-      },
+      [LAST]: finish(afterDryer),
     },
   },
   flyingDrops: { frames: LAST + 1, parts: DROPS },

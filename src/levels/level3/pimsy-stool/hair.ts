@@ -3,6 +3,7 @@ import type { PictureId } from '../../../../art/list.ts';
 import { FACE, HAIR } from '../../../characters/pimsy/costume/head.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
+import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { trickling } from '../water.ts';
 
@@ -46,7 +47,7 @@ const fluttering = (frames: number, first: PictureId, second: PictureId) => ({
   parts: [first, second].map((of, index): Drawn => ({ ...fitted(of, LOCK_BOX), on: index ? [3, frames - 1] : [0, 2] })),
 });
 
-const lock = (of: ClipName, [x, y]: readonly [number, number], turn: number, ruffled: number, scale = 1): Piece => ({
+const lock = (of: ClipName, [x, y]: Spot, turn: number, ruffled: number, scale = 1): Piece => ({
   of,
   frame: 0,
   x,

@@ -1,7 +1,8 @@
 /** How Pimsy follows the play: she watches her friends, smiles at the lion, and claps when the hunter has fallen. */
 import { act } from '../../../characters/figure.ts';
-import { AT_EASE, COSTUME, costumeBody, ROSY_NOSE, STANDING, watching } from '../../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE, ROSY_NOSE, STANDING, watching } from '../../../characters/pimsy/costume/bodies.ts';
 import { CLAPPING } from '../../../characters/pimsy/costume/clap.ts';
+import { COSTUME, costumeBody } from '../../../characters/pimsy/costume/figure.ts';
 import { CRY, CRYING_EYES } from '../../../characters/pimsy/front.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { BUTTERFLIES, LIDS } from '../../../characters/pimsy/make-up.ts';

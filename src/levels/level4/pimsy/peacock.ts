@@ -1,6 +1,7 @@
 /** Pimsy tells who she is. Then it begins to rain, and peacocks dance in the rain. */
 import { act } from '../../../characters/figure.ts';
-import { AT_EASE, COSTUME } from '../../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE } from '../../../characters/pimsy/costume/bodies.ts';
+import { COSTUME } from '../../../characters/pimsy/costume/figure.ts';
 import { pose, SPEAKING } from '../../../characters/pimsy/costume/say.ts';
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { moveTo } from '../../../controller/hints.ts';

@@ -1,6 +1,7 @@
 /** Pimsy after the hunter's shot: she shivers, with her head drawn in and both hands under her chin. Then she is in his net. */
 import { act } from '../../../characters/figure.ts';
-import { AT_EASE, COSTUME, stand } from '../../../characters/pimsy/costume/bodies.ts';
+import { AT_EASE } from '../../../characters/pimsy/costume/bodies.ts';
+import { COSTUME, stand } from '../../../characters/pimsy/costume/figure.ts';
 import { SPEAKING } from '../../../characters/pimsy/costume/say.ts';
 import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';

@@ -1,7 +1,8 @@
 /** One arm swings about shoulder and elbow while her head tilts. It is set on every frame, so that no joint opens on the way. */
-import { type Pose } from '../../../characters/figure.ts';
-import { stand } from '../../../characters/pimsy/costume/bodies.ts';
-import { RIG, type RigPart } from '../rig.ts';
+import type { Pose } from '../../characters/figure.ts';
+import { stand } from '../../characters/pimsy/costume/figure.ts';
+import { inBetweens, type Keys, mixAll, swinging } from '../../library/keys.ts';
+import { RIG, type RigPart } from './rig.ts';
 
 /** Degrees: upper arm and forearm outwards and up, the head clockwise. An elbow that comes `nearer` to us shortens the upper arm by that share. */
 type Bearing = { readonly [joint in 'arm' | 'forearm' | 'tilt' | 'nearer']?: number };
@@ -10,7 +11,6 @@ type Side = keyof typeof LIMBS;
 const LIMBS = { left: ['armLeft', 'forearmLeft', 'handLeft'], right: ['armRight', 'forearmRight', 'handRight'] } as const;
 /** The share of the upper arm's drawing that gets shorter: the round of the elbow has to stay under the forearm's end. */
 const ABOVE_THE_ELBOW = .8;
-const softly = (share: number): number => (1 - Math.cos(share * Math.PI)) / 2;
 
 function posed(side: Side, { arm, forearm, tilt, nearer }: Required<Bearing>): Pose<RigPart> {
   const [upper, lower, hand] = LIMBS[side];
@@ -30,16 +30,12 @@ function posed(side: Side, { arm, forearm, tilt, nearer }: Required<Bearing>): P
   };
 }
 
-export function gesture(side: Side, way: Readonly<Record<number, Bearing>>): Record<number, Pose<RigPart>> {
-  const keys = Object.entries(way).map(([frame, bearing]) => ({ frame: +frame, ...bearing }));
-  const poses: Record<number, Pose<RigPart>> = {};
-  keys.slice(1).forEach((to, index) => {
-    const from = keys[index]!;
-    for (let frame = from.frame; frame <= to.frame; frame++) {
-      const share = softly((frame - from.frame) / (to.frame - from.frame));
-      const now = (joint: keyof Bearing): number => (from[joint] ?? 0) * (1 - share) + (to[joint] ?? 0) * share;
-      poses[frame] = posed(side, { arm: now('arm'), forearm: now('forearm'), tilt: now('tilt'), nearer: now('nearer') });
-    }
-  });
-  return poses;
+const HANGING_DOWN = { arm: 0, forearm: 0, tilt: 0, nearer: 0 };
+const between = (from: Required<Bearing>, to: Required<Bearing>, time: number) =>
+  mixAll(from, to, swinging(time), ['arm', 'forearm', 'tilt', 'nearer']);
+
+/** What a bearing leaves out is 0. */
+export function gesture(side: Side, way: Keys<Bearing>): Record<number, Pose<RigPart>> {
+  const bearings = Object.fromEntries(Object.entries(way).map(([frame, bearing]) => [frame, { ...HANGING_DOWN, ...bearing }]));
+  return Object.fromEntries(inBetweens(HANGING_DOWN, bearings, between).map(([frame, bearing]) => [frame, posed(side, bearing)]));
 }
