@@ -3,9 +3,9 @@ import { define, type Drawn } from '../../library/define.ts';
 
 /** Hearts that pop up over her head and float away, clear of her face and of her friends'. */
 export const HEARTS: readonly Drawn[] = [
-  { of: 'Heart001', x: -96, y: -190, scale: .9, turn: 6 },
+  { of: 'Heart001', x: -78, y: -204, scale: .9, turn: 40 },
   { of: 'Heart001', x: 96, y: -180, scale: 1, turn: -6, mirror: true },
-  { of: 'Heart001', x: -30, y: -226, scale: .7, turn: 24 },
+  { of: 'Heart001', x: -12, y: -236, scale: .7, turn: 46 },
   { of: 'Heart001', x: 30, y: -226, scale: .8, turn: -20, mirror: true },
 ];
 

@@ -1,7 +1,9 @@
 /** Jake in the first act: he comes in, asks after Pimsy, roars, thinks, and calls the friends to her rescue. */
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, through } from '../../../characters/puppet/perform.ts';
+import type { Clips } from '../../../controller/stages.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
+import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
@@ -70,13 +72,17 @@ function stepping(side: -1 | 1): JakeStance {
 }
 const BETWEEN_STEPS = pouncing(22, 0, 52);
 
+/** Shown by himself, he has no stage around him. */
+const isApplauded = () => game.currentStep && step4().jas5.currentLabel === 'clap';
+
 define({
-  jakenormalcopy: { frames: 20, parts: [{ of: 'listeningJake' }] },
   /** He is worried until his friends clap for his plan. */
-  listeningJake: {
-    ...poseSheet(2, { 0: { of: 'worriedJake' }, 1: { of: 'jakenormal' } }),
-    scripts: { 0: (me) => me.gotoAndStop(game.currentStep && step4().jas5.currentLabel === 'clap' ? 1 : 0) },
+  jakenormalcopy: {
+    frames: 20,
+    parts: [{ of: 'listeningJake', name: 'mood' }],
+    scripts: { 0: (me: Clip & Clips<'mood'>) => me.mood.gotoAndStop(isApplauded() ? 1 : 0) },
   },
+  listeningJake: poseSheet(2, { 0: { of: 'worriedJake' }, 1: { of: 'jakenormal' } }),
   worriedJake: standing('tense', TO_THE_FRIENDS),
 
   /** As he comes in. */

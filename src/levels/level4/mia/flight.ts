@@ -59,8 +59,8 @@ const FLYING: Drawn = {
   of: 'vinanormalFLYING',
   jump: Object.fromEntries(WAY.map((far, frame) => [frame, {
     x: FRONT.x * (1 - (1 - far) ** 2.2),
-    y: FRONT.y * far ** 3.2 - 44 * Math.sin(Math.PI * far),
-    scale: 1 + (FRONT.scale - 1) * far,
+    y: FRONT.y * far ** 3.6 - 92 * Math.sin(Math.PI * far ** .62),
+    scale: 1 + (FRONT.scale - 1) * far ** 2,
     turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
   }])),
 };
@@ -96,7 +96,7 @@ define({
       ...SPEAKING,
       rise: 20,
       hover: 30,
-      front: [saying('iAmEagle', { x: -228, y: -246, scale: .8, grows: [2, 12], until: 69 })],
+      front: [saying('iAmEagle', { x: -214, y: -246, scale: .8, grows: [2, 12], until: 69 })],
     })),
     labels: { continuetalk: 19 },
     scripts: {
@@ -107,5 +107,6 @@ define({
       }),
     },
   },
-  vinanormalFLYINGcopy2: overTheFloor(wingBeats(3, { ...SPEAKING, rise: 30 })),
+  /** High over the dancers. */
+  vinanormalFLYINGcopy2: wingBeats(3, { ...SPEAKING, rise: 30, stance: { legLeft: -10, legRight: -10, footLeft: -14, footRight: -14 } }),
 });
