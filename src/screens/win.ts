@@ -21,13 +21,13 @@ const shadow = (x: number, y: number, scale: number): Drawn => ({ of: 'shadow000
 const cast: ClipPart[] = [
   { of: 'gfgfwin', name: 'winbaby', x: 378, y: 334, scale: .48, pivot: [131.1, 249.1] },
   { of: 'Japni_readRecyclecheer', x: 651, y: 330, scale: .55, mirror: true },
-  { of: 'L_handsup', x: 540, y: 352, scale: .56 },
-  { of: 'vinanormalFLYINGcopy2', x: 494, y: 216, scale: .53, turn: -8 },
+  { of: 'L_handsup', x: 516, y: 354, scale: .56 },
+  { of: 'vinanormalFLYINGcopy2', x: 562, y: 190, scale: .52, turn: -8 },
   { of: 'mc_new_bay_liondance', x: 286, y: 264, scale: .72, mirror: true },
   { of: 'J_normaloneleg', x: 142, y: 342, scale: .549, mirror: true },
   shadow(376, 443, .64),
   shadow(649, 397, .54),
-  shadow(538, 427, .56),
+  shadow(514, 429, .56),
   shadow(253, 423, .56),
   shadow(146, 416, .46),
 ];

@@ -23,7 +23,13 @@ const FIRST_WORDS: readonly Span[] = [[15, 20], [27, 39], [46, 51]];
 const ON_HIP: JakeStance = { armRight: -58, forearmRight: 72, handRight: 20 };
 
 /** Both paws out: where can she be? */
-const asking = (lift: number): JakeStance => ({ body: -3, head: -4 - lift / 5, ...bothArms(42 + lift / 2, 52 + lift, 14), tail: lift });
+const asking = (lift: number): JakeStance => ({
+  body: -3,
+  head: -4 - lift / 5,
+  mouth: { wide: -.28 },
+  ...bothArms(42 + lift / 2, 52 + lift, 14),
+  tail: lift,
+});
 /** His fist goes up and down. */
 const rallying = (lift: number): JakeStance => ({
   ...ON_HIP,
