@@ -70,14 +70,14 @@ async function render(svg: string, jpeg: boolean): Promise<Buffer> {
 /** How far apart two pictures look: colour noise of single pixels is blurred away first, as the eye does it. */
 async function difference(full: Sharp, small: Buffer): Promise<number> {
   const pixels = (picture: Sharp) => picture.ensureAlpha().blur(1.2).raw().toBuffer();
-  const [a, b] = await Promise.all([pixels(full.clone()), pixels(sharp(small))]);
+  const [exact, reduced] = await Promise.all([pixels(full.clone()), pixels(sharp(small))]);
   let sum = 0;
   let weight = 0;
-  for (let i = 0; i < a.length; i += 4) {
-    const alpha = a[i + 3]! / 255;
+  for (let i = 0; i < exact.length; i += 4) {
+    const alpha = exact[i + 3]! / 255;
     weight += alpha;
-    for (let c = 0; c < 3; c++) sum += alpha * (a[i + c]! - b[i + c]!) ** 2;
-    sum += (a[i + 3]! - b[i + 3]!) ** 2;
+    for (let channel = 0; channel < 3; channel++) sum += alpha * (exact[i + channel]! - reduced[i + channel]!) ** 2;
+    sum += (exact[i + 3]! - reduced[i + 3]!) ** 2;
   }
   return Math.sqrt(sum / 4 / Math.max(1, weight));
 }
@@ -113,6 +113,6 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   else {
     const entries = await buildPictures(`${root}www`, { cacheDir: `${root}.cache`, log: console.log });
     const bytes = await Promise.all(entries.map(async ({ src }) => (await readFile(`${root}www/${src}`)).length));
-    console.log(`${(bytes.reduce((a, b) => a + b, 0) / 1e6).toFixed(1)} MB`);
+    console.log(`${(bytes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(1)} MB`);
   }
 }

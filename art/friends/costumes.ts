@@ -1,6 +1,5 @@
 /** What the costumes of all friends have in common. The girls are drawn in three-quarter view, turned to the left, the boys from the front. */
 import { type Hair, lock, strand } from '../kit/hair.ts';
-import { type LimbLook, reach, skinPiece } from '../kit/limbs.ts';
 import {
   type Box,
   type Cloth,
@@ -11,6 +10,7 @@ import {
   part,
   place,
   type Point,
+  radians,
   short,
   sides,
   smooth,
@@ -18,6 +18,7 @@ import {
   taper,
   type Width,
 } from '../kit/ink.ts';
+import { type LimbLook, skinPiece } from '../kit/limbs.ts';
 
 /** Something that hangs from a point: straight down from the origin, unless told. */
 interface Hanging {
@@ -45,8 +46,8 @@ export const suit = (ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0], 
 /** A link of a plush chain, hanging from the origin. It melts into the one above and ends in a ball, so it bends without a kink. */
 export function link(ink: Ink, cloth: Cloth, long: number, [top, end]: readonly [top: number, end: number]): string {
   const outward = [[0, cloth.hi], [.38, cloth.a], [.74, cloth.b], [1, cloth.d]] as const;
-  const across = [-1, 1].flatMap((side) => outward.map(([out, colour]) => [.5 + side * out / 2, colour] as const)).sort(([a], [b]) =>
-    a - b
+  const across = [-1, 1].flatMap((side) => outward.map(([out, colour]) => [.5 + side * out / 2, colour] as const)).sort(([one], [other]) =>
+    one - other
   );
   const half = (top + end) / 2;
   return `<circle cy="${long}" r="${end}" fill="${ink.radial(0, long, half, outward)}"/>` +
@@ -73,14 +74,18 @@ export function trouser(ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0
   return part(id, ink.soft(outline, look, `<path d="${seam}" fill="${cloth.d}" opacity=".5"/>`), place(x, y, turn));
 }
 
-/** A boy's sleeve in two pieces, and where elbow and wrist are. `sign` is -1 on the picture's left; the turns go outward. */
+/** A boy's sleeve in two pieces, and where the wrist is. `sign` is -1 on the picture's left; the turns go outward. */
 export function armFront(ink: Ink, cloth: Cloth, sign: number, [upper, lower]: Point, long = 28) {
   const side = sign < 0 ? 'left' : 'right';
-  const joints = reach(sign * 32, 43, sign * upper, 36, sign * lower, 32);
+  const below = ([x, y]: Point, turn: number, away: number): Point => [
+    x + Math.sin(radians(sign * turn)) * away,
+    y + Math.cos(radians(turn)) * away,
+  ];
+  const elbow = below([sign * 32, 43], upper, 36);
   return {
-    joints,
+    wrist: below(elbow, lower, 32),
     upper: suit(ink, cloth, 'upper-arm-' + side, { at: [sign * 32, 43], turn: -sign * upper, long: 36, widths: [13.4, 14, 12.6] }),
-    fore: suit(ink, cloth, 'forearm-' + side, { at: [joints.ex, joints.ey], turn: -sign * lower, long, widths: [12, 13, 12], melt: true }),
+    fore: suit(ink, cloth, 'forearm-' + side, { at: elbow, turn: -sign * lower, long, widths: [12, 13, 12], melt: true }),
   };
 }
 
@@ -123,7 +128,7 @@ interface Plumage {
 export function plumage(
   ink: Ink,
   cloth: Cloth,
-  { area: [left, top, across, down], feather: [wide, high], opacity, fade: [from, to] }: Plumage,
+  { area: [left, top, across, down], feather: [wide, high], opacity, fade: [[x0, y0], [x1, y1]] }: Plumage,
 ) {
   const point = (x: number, y: number): string => `${short(x * wide)} ${short(y * high)}`;
   const outline = `M${point(-.56, 0)}C${point(-.6, .7)} ${point(-.22, 1)} ${point(0, 1)}C${point(.22, 1)} ${point(.6, .7)} ${
@@ -137,7 +142,7 @@ export function plumage(
       feathers += `<path d="${outline}" transform="${place(left + (i + (row % 2) / 2) * wide, top + row * pitch)}" fill="${fill}"/>`;
     }
   }
-  return `<g opacity="${opacity}" mask="${ink.melt(from[0], from[1], to[0], to[1])}">${feathers}</g>`;
+  return `<g opacity="${opacity}" mask="${ink.melt(x0, y0, x1, y1)}">${feathers}</g>`;
 }
 
 export type Quill = readonly [x: number, y: number, turn: number, long: number, wide: number];
@@ -162,7 +167,14 @@ export const strands = (lines: readonly (readonly Point[])[], width: number, col
 export const bent = ([x0, y0, x1, y1]: readonly number[]): Point[] => [[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2 - 1], [x1, y1]];
 
 /** Hair that looks out from under a hood: dark partings run up beneath the rim, and it shines where it bends. */
-export const fringe = (ink: Ink, hair: Hair, outline: string, [y0, y1]: readonly [number, number], partings: string, shine: string) =>
+export const fringe = (
+  ink: Ink,
+  hair: Hair,
+  outline: string,
+  [y0, y1]: readonly [top: number, bottom: number],
+  partings: string,
+  shine: string,
+) =>
   part(
     'hair-front',
     lock(ink, hair, outline, { y0, y1, ew: 7, eb: 2.6, eo: .5 }) +

@@ -3,7 +3,7 @@ import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/p
 import { eyeBoxes, type Face } from '../../src/levels/level4/friends/eyes.ts';
 import { MOUTH_BOXES } from '../../src/levels/level4/friends/talk.ts';
 import { type Draw, single } from '../kit/cut.ts';
-import { brow, iris } from '../kit/eyes.ts';
+import { brow, type Iris, iris } from '../kit/eyes.ts';
 import { type Box, type Ink, lens, type Point, taper } from '../kit/ink.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
 import type { Skin } from '../kit/skin.ts';
@@ -43,9 +43,9 @@ function openLid(ink: Ink, opening: Opening, half: boolean, { colour, count, thi
   const white = ink.linear(0, -up, 0, down, [[0, '#c9c0d8'], [.36, '#fff'], [1, '#fff']]);
   const lashes = [[.93, 8.6, 6.4], [.8, 7, 8], [.67, 4.6, 8]].slice(0, count).map(([along, out, rise]) => {
     const [x, y] = arc(wide + 1.4, up + 1.4, along, along)[0];
-    return stroke([[x, y], [x - out * .6, y - rise * .34], [x - out, y - rise]], (t) => 4.4 * (1 - t) + .3, colour);
+    return stroke([[x, y], [x - out * .6, y - rise * .34], [x - out, y - rise]], (share) => 4.4 * (1 - share) + .3, colour);
   });
-  const line = (t: number): number => .8 + thick * Math.sin(Math.PI * t ** 1.35) ** .8;
+  const line = (share: number): number => .8 + thick * Math.sin(Math.PI * share ** 1.35) ** .8;
   return (half ? stroke(arc(wide, opening.up, .22, .78), lens(1.6), SHADE, .3) : '') +
     `<path d="${half ? halfOpenEye(opening) : openEye(opening)}" fill="${white}"/>` +
     stroke(arc(wide, -down - .5, .14, .86), lens(1.7), SHADE, .4) +
@@ -59,8 +59,8 @@ function closedLid({ wide, up }: Opening, { colour, count }: Lashes): string {
     [[-wide * .74, 9], [-wide * .98, 12.8], [-wide - 4, 14.6]],
   ];
   return stroke([[wide * .7, -up * .2], [0, -up * .4], [-wide * .7, -up * .2]], lens(1.5), SHADE, .2) +
-    stroke(rim, (t) => 1.6 + 3.6 * Math.sin(Math.PI * (.1 + .76 * t)), colour) +
-    lashes.slice(0, count).map((lash) => stroke(lash, (t) => 4.2 * (1 - t) + .3, colour)).join('');
+    stroke(rim, (share) => 1.6 + 3.6 * Math.sin(Math.PI * (.1 + .76 * share)), colour) +
+    lashes.slice(0, count).map((lash) => stroke(lash, (share) => 4.2 * (1 - share) + .3, colour)).join('');
 }
 
 /** The three lids and the socket, which two friends may share. A fair skin needs less `shade`. */
@@ -74,10 +74,11 @@ export function drawLids({ opening, lids: [[, open], [, half], [, closed]], sock
   if (socket) single({ [socket]: [(ink: Ink) => ink.glow(0, -4, opening.wide + 9, opening.up + 9, SHADE, shade), boxes.socket] });
   if (!fold) return;
   const line = { above: arc(opening.wide + 4, opening.up + 7.5, .28, .56), below: arc(opening.wide, -opening.down - 5, .33, .67) };
-  single({ [fold[0]]: [() => stroke(line[fold[1]], lens(1.6), SHADE, shade), boxes[fold[1]]] });
+  const [id, where] = fold;
+  single({ [id]: [() => stroke(line[where], lens(1.6), SHADE, shade), boxes[where]] });
 }
 
-export function drawIrisAndBrow(face: Face, colours: { iris: readonly string[]; brow: string }, thick = 3.8): void {
+export function drawIrisAndBrow(face: Face, colours: { iris: Iris; brow: string }, thick = 3.8): void {
   const { wide, down } = face.opening;
   const boxes = eyeBoxes(face.opening);
   single({

@@ -168,9 +168,9 @@ export const shin = (ink: Ink): string =>
 export function lion(ink: Ink, lining = ''): string {
   const leg = (side: number): string =>
     part(side < 0 ? 'leg-left' : 'leg-right', group(thigh(ink), place(-21, 126)) + group(shin(ink), place(-22, 164)), `scale(${-side} 1)`);
-  const arm = (side: number, turns: Point): string => {
-    const { upper, fore, joints } = armFront(ink, FUR, side, turns, 32);
-    return upper + fore + group(paw(ink), place(joints.wx, joints.wy - 3, -side * turns[1]));
+  const arm = (side: number, [upperTurn, lowerTurn]: Point): string => {
+    const { upper, fore, wrist: [x, y] } = armFront(ink, FUR, side, [upperTurn, lowerTurn], 32);
+    return upper + fore + group(paw(ink), place(x, y - 3, -side * lowerTurn));
   };
   const mane = ruff(ink, DARK_MANE, { turn: 0, from: 92, long: 46, wide: 33 }) +
     ruff(ink, MANE, { turn: 180 / TUFTS, from: 84, long: 39, wide: 32 });

@@ -106,11 +106,11 @@ function window({ box, turn = 0, mirror, at }: Cut, [width, height]: Size, stand
     return multiply(identity(), inverse(places), stands ? matrixOf(stands) : identity());
   }
   if (!box) throw new Error('A picture needs a box or a place');
-  const [x, y, w, h] = box;
+  const [x, y, boxWidth, boxHeight] = box;
   const steps = [
-    { x: width / 2, y: height / 2, scaleX: (mirror ? -1 : 1) * width / w, scaleY: height / h, rotation: 0 },
+    { x: width / 2, y: height / 2, scaleX: (mirror ? -1 : 1) * width / boxWidth, scaleY: height / boxHeight, rotation: 0 },
     { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: -turn },
-    { x: -x - w / 2, y: -y - h / 2, scaleX: 1, scaleY: 1, rotation: 0 },
+    { x: -x - boxWidth / 2, y: -y - boxHeight / 2, scaleX: 1, scaleY: 1, rotation: 0 },
   ];
   return steps.reduce((outer, step) => {
     const inner = identity();
@@ -120,11 +120,11 @@ function window({ box, turn = 0, mirror, at }: Cut, [width, height]: Size, stand
 }
 
 export function matrixOf(place: At, [width, height]: Size = [0, 0]): Matrix {
-  const m = identity();
+  const matrix = identity();
   const [scaleX, scaleY] = typeof place.scale === 'object' ? place.scale : [place.scale ?? 1, place.scale ?? 1];
   const [skewX, skewY] = place.skew ?? [0, 0];
   const [regX, regY] = place.pivot ?? [0, 0];
-  setPlacement(m, {
+  setPlacement(matrix, {
     x: place.x ?? 0,
     y: place.y ?? 0,
     scaleX,
@@ -135,13 +135,13 @@ export function matrixOf(place: At, [width, height]: Size = [0, 0]): Matrix {
     regX,
     regY,
   });
-  return place.centred ? multiply(identity(), m, { ...identity(), tx: -width / 2, ty: -height / 2 }) : m;
+  return place.centred ? multiply(identity(), matrix, { ...identity(), tx: -width / 2, ty: -height / 2 }) : matrix;
 }
 
-function inverse(m: Matrix): Matrix {
-  const det = m.a * m.d - m.b * m.c;
-  const turned = { a: m.d / det, b: -m.b / det, c: -m.c / det, d: m.a / det, tx: 0, ty: 0 };
-  const { x, y } = apply(turned, m.tx, m.ty);
+function inverse(matrix: Matrix): Matrix {
+  const det = matrix.a * matrix.d - matrix.b * matrix.c;
+  const turned = { a: matrix.d / det, b: -matrix.b / det, c: -matrix.c / det, d: matrix.a / det, tx: 0, ty: 0 };
+  const { x, y } = apply(turned, matrix.tx, matrix.ty);
   return { ...turned, tx: -x, ty: -y };
 }
 
@@ -174,10 +174,10 @@ export function select(body: string, show: readonly string[] | undefined, hide: 
   return out.join('');
 }
 
-function picture(ink: Ink, body: string, [width, height]: Size, m: Matrix): string {
-  const matrix = [m.a, m.b, m.c, m.d, m.tx, m.ty].map((value) => +value.toFixed(5));
+function picture(ink: Ink, body: string, [width, height]: Size, matrix: Matrix): string {
+  const numbers = [matrix.a, matrix.b, matrix.c, matrix.d, matrix.tx, matrix.ty].map((value) => +value.toFixed(5));
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
-    `${withDefinitions(ink, `<g transform="matrix(${matrix.join(' ')})">${body}</g>`)}</svg>`;
+    `${withDefinitions(ink, `<g transform="matrix(${numbers.join(' ')})">${body}</g>`)}</svg>`;
 }
 
 /** Only the definitions that are used, numbered anew: a picture changes only when its own drawing does. */

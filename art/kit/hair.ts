@@ -25,33 +25,37 @@ interface LockLook extends Pick<Soft, 'ew' | 'eb' | 'eo'> {
   y1?: number;
 }
 
-export function lock(ink: Ink, h: Hair, pts: string | readonly Point[], { y0, y1, ew = 7, eb = 2.6, eo = .5 }: LockLook = {}) {
-  const d = typeof pts === 'string' ? pts : smooth(pts);
-  const heights = typeof pts === 'string'
-    ? (pts.match(/-?[\d.]+/g) ?? []).map(Number).filter((_, i) => i % 2)
-    : pts.map((p) => p[1]);
-  const fill = ink.linear(0, y0 ?? Math.min(...heights), 0, y1 ?? Math.max(...heights), [[0, h.hi], [.45, h.base], [1, h.dark]]);
-  return ink.soft(d, { fill, edge: h.deep, ew, eb, eo, dy: -1.5 });
+export function lock(ink: Ink, hair: Hair, outline: string | readonly Point[], { y0, y1, ew = 7, eb = 2.6, eo = .5 }: LockLook = {}) {
+  const path = typeof outline === 'string' ? outline : smooth(outline);
+  const heights = typeof outline === 'string'
+    ? (outline.match(/-?[\d.]+/g) ?? []).map(Number).filter((_, i) => i % 2)
+    : outline.map(([, y]) => y);
+  const fill = ink.linear(0, y0 ?? Math.min(...heights), 0, y1 ?? Math.max(...heights), [[0, hair.hi], [.45, hair.base], [1, hair.dark]]);
+  return ink.soft(path, { fill, edge: hair.deep, ew, eb, eo, dy: -1.5 });
 }
 
-export const strand = (pts: readonly Point[], w: number, col: string, op = .5) =>
-  `<path d="${taper(pts, lens(w), pts.length < 4 ? 10 : 14)}" fill="${col}" opacity="${op}"/>`;
+export const strand = (points: readonly Point[], width: number, colour: string, opacity = .5) =>
+  `<path d="${taper(points, lens(width), points.length < 4 ? 10 : 14)}" fill="${colour}" opacity="${opacity}"/>`;
 
 /** Bright streaks that run away from the parting. They bend by a share of their length. */
 export const gloss = (
-  parting: Point,
+  [partingX, partingY]: Point,
   at: readonly (readonly [x: number, y: number, long: number, thick?: number])[],
   colour: string,
   width: number,
   bend = .06,
 ): string =>
   at.map(([x, y, long, thick = 1]) => {
-    const [dx, dy] = [x - parting[0], y - parting[1]];
+    const [dx, dy] = [x - partingX, y - partingY];
     const away = Math.hypot(dx, dy);
-    const [u, v] = [dx / away, dy / away];
+    const [alongX, alongY] = [dx / away, dy / away];
     const aside = long * bend * Math.sign(dx);
     return strand(
-      [[x - u * long / 2, y - v * long / 2], [x + v * aside, y - u * aside], [x + u * long / 2, y + v * long / 2]],
+      [
+        [x - alongX * long / 2, y - alongY * long / 2],
+        [x + alongY * aside, y - alongX * aside],
+        [x + alongX * long / 2, y + alongY * long / 2],
+      ],
       width * thick,
       colour,
       .5,

@@ -1,8 +1,9 @@
 /** The two child heads, bare: from the front, and in three-quarter view, turned to the left. The mouth is at the origin. */
-import { brow, type BrowLook, eye, type EyeLook } from './eyes.ts';
+import { brow, eye } from './eyes.ts';
 import { type Ink, lens, part, place, type Point, smooth, taper } from './ink.ts';
-import { mouth, type MouthKind } from './mouth.ts';
+import { mouth } from './mouth.ts';
 import type { Skin } from './skin.ts';
+import { cast } from './solid.ts';
 
 export const faceFront: readonly Point[] = [[0, -172], [52, -160], [86, -122], [95, -78], [95, -44], [82, -10], [50, 15], [0, 24]];
 export const face34: readonly Point[] = [
@@ -23,21 +24,21 @@ export const face34: readonly Point[] = [
   [-85, -124],
   [-58, -156],
 ];
-export function ear(ink: Ink, sk: Skin, id: string, x: number, y: number, s: number, k = 1) {
-  const d = smooth([[2, -15], [-8, -15], [-14, -4], [-11, 9], [-2, 14], [5, 10]]);
+export function ear(ink: Ink, skin: Skin, id: string, x: number, y: number, side: number, size = 1) {
+  const path = smooth([[2, -15], [-8, -15], [-14, -4], [-11, 9], [-2, 14], [5, 10]]);
   return part(
     id,
-    ink.soft(d, { fill: ink.radial(-4, -4, 18, [[0, sk.hi], [.6, sk.base], [1, sk.sh]]), edge: sk.deep, ew: 6, eb: 2, eo: .4 }) +
-      `<path d="${smooth([[0, -8], [-6, -8], [-9, -2], [-6, 5], [0, 7], [-3, 0]])}" fill="${sk.deep}" opacity=".4"/>`,
-    place(x, y, 0, s * k, k),
+    ink.soft(path, { fill: ink.radial(-4, -4, 18, [[0, skin.hi], [.6, skin.base], [1, skin.sh]]), edge: skin.deep, ew: 6, eb: 2, eo: .4 }) +
+      `<path d="${smooth([[0, -8], [-6, -8], [-9, -2], [-6, 5], [0, 7], [-3, 0]])}" fill="${skin.deep}" opacity=".4"/>`,
+    place(x, y, 0, side * size, size),
   );
 }
 
-export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number) {
-  const d = smooth([[-6, -11], [2, -16], [12, -12], [14, -1], [8, 9], [0, 15], [-6, 10], [-8, -1]]);
+export function ear34(ink: Ink, skin: Skin, id: string, x: number, y: number) {
+  const path = smooth([[-6, -11], [2, -16], [12, -12], [14, -1], [8, 9], [0, 15], [-6, 10], [-8, -1]]);
   return part(
     id,
-    ink.soft(d, { fill: ink.radial(2, -4, 18, [[0, sk.hi], [.6, sk.base], [1, sk.sh]]), edge: sk.deep, ew: 6, eb: 2, eo: .4 }) +
+    ink.soft(path, { fill: ink.radial(2, -4, 18, [[0, skin.hi], [.6, skin.base], [1, skin.sh]]), edge: skin.deep, ew: 6, eb: 2, eo: .4 }) +
       `<path d="${
         smooth([
           [-2, -8],
@@ -49,93 +50,46 @@ export function ear34(ink: Ink, sk: Skin, id: string, x: number, y: number) {
           [4, -3],
           [1, -5],
         ])
-      }" fill="${sk.deep}" opacity=".42"/>`,
+      }" fill="${skin.deep}" opacity=".42"/>`,
     place(x, y),
   );
 }
 
 interface PlateLook {
+  /** Where it is lightest. */
   cx?: number;
   inner?: string;
-  /** Blushes: x, y, and how wide. */
   blushes?: readonly (readonly [x: number, y: number, rx?: number])[];
   bo?: number;
 }
 
 /** The bare face. `over` is the outline of what lies on the forehead and throws a soft shadow. */
-export function plate(ink: Ink, sk: Skin, d: string, over = '', o: PlateLook = {}) {
-  return part(
-    'face',
-    ink.soft(
-      d,
-      {
-        fill: ink.oval(o.cx ?? -4, -62, 108, 104, [[0, sk.hi], [.5, sk.base], [.86, sk.rim || sk.base], [1, sk.sh]]),
-        edge: sk.deep,
-        ew: 12,
-        eb: 5,
-        eo: .34,
-        dy: -3,
-      },
-      (over ? `<path d="${over}" transform="translate(0 7)" fill="${sk.deep}" opacity=".5" filter="${ink.blur(4)}"/>` : '') +
-        (o.blushes ?? [[-66, -15], [66, -15]] as const)
-          .map((b) => blush(ink, sk, b[0], b[1], b[2] || 22, 14, o.bo))
-          .join('') +
-        (o.inner || ''),
-    ),
-  );
+export function plate(ink: Ink, skin: Skin, path: string, over = '', look: PlateLook = {}): string {
+  const { cx = -4, inner = '', blushes = [[-66, -15], [66, -15]], bo = skin.bo ?? .5 } = look;
+  const fill = ink.oval(cx, -62, 108, 104, [[0, skin.hi], [.5, skin.base], [.86, skin.rim ?? skin.base], [1, skin.sh]]);
+  const shadow = over && cast(ink, over, 0, 7, 4, .5, skin.deep);
+  const cheeks = blushes.map(([x, y, rx = 22]) => ink.glow(x, y, rx, 14, skin.blush, bo)).join('');
+  return part('face', ink.soft(path, { fill, edge: skin.deep, ew: 12, eb: 5, eo: .34 }, shadow + cheeks + inner));
 }
 
-interface Face {
-  mouth?: MouthKind;
-  /** The mouth's size. */
-  mk?: number;
-  eyes?: EyeLook;
-  /** Where eyes and brows stand: across from the middle, and their heights. */
-  ex?: number;
-  ey?: number;
-  by?: number;
-  brow?: BrowLook;
-  browCol?: string;
+/** Eyes, brows, nose and mouth of the front head, laughing. */
+export function laughing(ink: Ink, skin: Skin): string {
+  const hair = { col: '#8a4e2c' };
+  return nose(ink, skin, 0, -21) + mouth(ink, 'laugh', 0, -1, 1.08, skin) +
+    eye(ink, 'eye-left', -38, -49, 1, { skin }) + eye(ink, 'eye-right', 38, -49, -1, { skin }) +
+    brow('brow-left', -40, -87, 1, hair) + brow('brow-right', 40, -87, -1, hair);
 }
 
-/** Eyes, brows, nose and mouth of the front head. */
-export function features(ink: Ink, sk: Skin, o: Face = {}) {
-  const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', ex = 38, ey = -49, by = -87, brow: b = {} } = o;
-  return (
-    nose(ink, sk, 0, -21) +
-    mouth(ink, m, 0, -1, (o.mk || 1) * 1.2, sk) +
-    eye(ink, 'eye-left', -ex, ey, 1, { skin: sk, ...eyes }) +
-    eye(ink, 'eye-right', ex, ey, -1, { skin: sk, ...eyes }) +
-    brow('brow-left', -ex - 2, by, 1, { col: browCol, ...b }) +
-    brow('brow-right', ex + 2, by, -1, { col: browCol, ...b })
-  );
-}
-
-/** The same for the three-quarter head: the far eye (picture's left) is narrower. */
-export function features34(ink: Ink, sk: Skin, o: Face = {}) {
-  const { mouth: m = 'smile', eyes = {}, browCol = '#8a4e2c', brow: b = {} } = o;
-  const { w = 23, ir = 18.8 } = eyes;
-  return (
-    nose(ink, sk, -33, -21) +
-    mouth(ink, m, -24, -1, (o.mk || 1) * 1.18, sk, { sx: .92 }) +
-    eye(ink, 'eye-far', -58, -49, 1, { skin: sk, ...eyes, w: w * .76, ir: ir * .8, iry: ir * 1.14, look: [-1.4, -.6], tilt: 2 }) +
-    eye(ink, 'eye-near', 10, -49, -1, { skin: sk, ...eyes, look: [-1.6, -.6] }) +
-    brow('brow-far', -60, -87, 1, { col: browCol, w: 9.5, ...b }) +
-    brow('brow-near', 12, -87, -1, { col: browCol, ...b })
-  );
-}
-
-export const nose = (ink: Ink, sk: Skin, x = 0, y = -24, k = 1) =>
+export const nose = (ink: Ink, skin: Skin, x = 0, y = -24, size = 1) =>
   part(
     'nose',
-    ink.glow(0, -3, 6, 5, sk.hi, .9) +
+    ink.glow(0, -3, 6, 5, skin.hi, .9) +
       `<path d="${
         taper(
           [[-5, -.4], [-2.7, 1.4], [0, 2.1], [2.7, 1.4], [5, -.4]],
           lens(2.5),
           16,
         )
-      }" fill="${sk.line}" opacity=".7"/>`,
-    place(x, y, 0, k),
+      }" fill="${skin.line}" opacity=".7"/>`,
+    place(x, y, 0, size),
   );
-const blush = (ink: Ink, sk: Skin, x: number, y: number, rx = 19, ry = 12, o = sk.bo || .5) => ink.glow(x, y, rx, ry, sk.blush, o);

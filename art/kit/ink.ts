@@ -22,39 +22,36 @@ export const radians = (degrees: number): number => degrees * Math.PI / 180;
 /** A number as SVG wants it: short. */
 export const short = (value: number | string): number => +(+value).toFixed(2);
 
-const minus = (a: Point, b: Point): [number, number] => [a[0] - b[0], a[1] - b[1]];
-const length = (v: readonly [number, number]): number => Math.hypot(v[0], v[1]) || 1e-6;
+/** The way from one point to another: its direction, one long, and its length. */
+function way([x0, y0]: Point, [x1, y1]: Point): { dx: number; dy: number; long: number } {
+  const long = Math.hypot(x1 - x0, y1 - y0) || 1e-6;
+  return { dx: (x1 - x0) / long, dy: (y1 - y0) / long, long };
+}
 
 /** A smooth path through points; `round` is the length of its handles. */
 export function smooth(points: readonly Point[], closed = true, round = .36): string {
   const count = points.length;
   const at = (i: number) => points[closed ? (i + count) % count : Math.max(0, Math.min(count - 1, i))];
-  const tangent = (i: number) => {
-    const d = minus(at(i + 1), at(i - 1));
-    const l = length(d);
-    return [d[0] / l, d[1] / l] as const;
-  };
-  let path = `M${short(at(0)[0])} ${short(at(0)[1])}`;
-  const end = closed ? count : count - 1;
-  for (let i = 0; i < end; i++) {
-    const a = at(i);
-    const b = at(i + 1);
-    const l = length(minus(b, a));
-    const straight = [(b[0] - a[0]) / l, (b[1] - a[1]) / l] as const;
-    const from = a[2] === 'c' || (!closed && i === 0) ? straight : tangent(i);
-    const to = b[2] === 'c' || (!closed && i === count - 2) ? straight : tangent(i + 1);
-    path += `C${short(a[0] + from[0] * l * round)} ${short(a[1] + from[1] * l * round)} ` +
-      `${short(b[0] - to[0] * l * round)} ${short(b[1] - to[1] * l * round)} ${short(b[0])} ${short(b[1])}`;
-  }
-  return path + (closed ? 'Z' : '');
+  const tangent = (i: number) => way(at(i - 1), at(i + 1));
+  const [startX, startY] = at(0);
+  const curves = Array.from({ length: closed ? count : count - 1 }, (_, i) => {
+    const [[x0, y0, fromCorner], [x1, y1, toCorner]] = [at(i), at(i + 1)];
+    const straight = way(at(i), at(i + 1));
+    const { long } = straight;
+    const from = fromCorner ? straight : tangent(i);
+    const to = toCorner ? straight : tangent(i + 1);
+    const handles = [x0 + from.dx * long * round, y0 + from.dy * long * round, x1 - to.dx * long * round, y1 - to.dy * long * round];
+    return `C${[...handles, x1, y1].map(short).join(' ')}`;
+  });
+  return `M${short(startX)} ${short(startY)}${curves.join('')}${closed ? 'Z' : ''}`;
 }
 
 /** The points seen in a mirror at x = 0; `side` 1 leaves them as they are. */
-export const flip = (points: readonly Point[], side = -1): Point[] => points.map((p) => [p[0] * side, p[1], p[2]]);
+export const flip = (points: readonly Point[], side = -1): Point[] => points.map(([x, y, corner]) => [x * side, y, corner]);
 
 /** A closed shape that is its own mirror image, from the points of its right half, top to bottom. */
 export const symmetric = (right: readonly Point[], round?: number): string =>
-  smooth([...right, ...flip(right).reverse().filter((p) => Math.abs(p[0]) > .01)], true, round);
+  smooth([...right, ...flip(right).reverse().filter(([x]) => Math.abs(x) > .01)], true, round);
 
 export const ellipse = (cx: number, cy: number, rx: number, ry = rx): string =>
   `M${short(cx - rx)} ${short(cy)}A${short(rx)} ${short(ry)} 0 1 1 ${short(cx + rx)} ${short(cy)}` +
@@ -64,66 +61,60 @@ export const ellipse = (cx: number, cy: number, rx: number, ry = rx): string =>
 export function scallop(x0: number, x1: number, count: number, y: (x: number) => number, dip: number): Point[] {
   const points: Point[] = [];
   for (let i = 0; i < count; i++) {
-    const a = x0 + (x1 - x0) * i / count;
-    const b = x0 + (x1 - x0) * (i + 1) / count;
-    const at = (t: number, hang: number): Point => [a + (b - a) * t, y(a + (b - a) * t) + dip * hang];
-    points.push([a, y(a), 'c'], at(.28, .85), at(.5, 1), at(.72, .85));
+    const left = x0 + (x1 - x0) * i / count;
+    const right = x0 + (x1 - x0) * (i + 1) / count;
+    const at = (along: number, hang: number): Point => [left + (right - left) * along, y(left + (right - left) * along) + dip * hang];
+    points.push([left, y(left), 'c'], at(.28, .85), at(.5, 1), at(.72, .85));
   }
   return [...points, [x1, y(x1), 'c']];
 }
 
 /** Half the width of a limb, or its two sides. */
 export type Width = number | readonly [left: number, right: number];
-export const sides = (width: Width): readonly [number, number] => typeof width === 'number' ? [width, width] : width;
+export const sides = (width: Width): readonly [left: number, right: number] => typeof width === 'number' ? [width, width] : width;
 
 /** A limb from its upper joint at 0,0 down to the lower joint at 0,`long`; widths at even stations. */
 export function limbPath(long: number, widths: readonly Width[], bend = 0): string {
-  const w = widths.map(sides);
-  const last = w.length - 1;
-  const left: Point[] = [];
-  const right: Point[] = [];
-  w.forEach(([l, r], i) => {
-    const x = bend * Math.sin(Math.PI * i / last);
-    left.push([x - l, long * i / last]);
-    right.push([x + r, long * i / last]);
+  const last = widths.length - 1;
+  const stations = widths.map(sides).map(([left, right], i) => {
+    const [x, y] = [bend * Math.sin(Math.PI * i / last), long * i / last];
+    return { left: [x - left, y] as Point, right: [x + right, y] as Point, cap: (left + right) / 2 };
   });
-  const cap = ([l, r]: readonly [number, number]) => (l + r) / 2;
-  return smooth([[0, -cap(w[0])], ...right, [0, long + cap(w[last])], ...left.reverse()]);
+  const [lefts, rights] = [stations.map(({ left }) => left), stations.map(({ right }) => right)];
+  return smooth([[0, -stations[0].cap], ...rights, [0, long + stations[last].cap], ...lefts.reverse()]);
 }
 
+/** A Catmull-Rom spline: the value so far along between the middle two of four. */
+const spline = ([before, from, to, after]: readonly number[], along: number): number =>
+  .5 * (2 * from + (to - before) * along + (2 * before - 5 * from + 4 * to - after) * along * along +
+    (3 * from - before - 3 * to + after) * along * along * along);
+
 /** A brush stroke along points; `width` says how wide it is from 0 (start) to 1 (end). */
-export function taper(points: readonly Point[], width: (t: number) => number, steps = 24): string {
+export function taper(points: readonly Point[], width: (along: number) => number, steps = 24): string {
   const last = points.length - 1;
-  const at = (i: number) => points[Math.max(0, Math.min(last, i))];
-  const between = (a: number, b: number, c: number, d: number, t: number) =>
-    .5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
-  const line: Point[] = [];
-  for (let s = 0; s <= steps; s++) {
-    const u = s / steps * last;
-    const i = Math.min(last - 1, Math.floor(u));
-    const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-    line.push([between(a[0], b[0], c[0], d[0], u - i), between(a[1], b[1], c[1], d[1], u - i)]);
-  }
-  const left: Point[] = [];
-  const right: Point[] = [];
-  line.forEach((p, i) => {
-    const d = minus(line[Math.min(steps, i + 1)], line[Math.max(0, i - 1)]);
-    const l = length(d);
-    const w = width(i / steps) / 2;
-    left.push([p[0] - d[1] / l * w, p[1] + d[0] / l * w]);
-    right.push([p[0] + d[1] / l * w, p[1] - d[0] / l * w]);
+  const line = Array.from({ length: steps + 1 }, (_, step): Point => {
+    const along = step / steps * last;
+    const piece = Math.min(last - 1, Math.floor(along));
+    const near = [-1, 0, 1, 2].map((ahead) => points[Math.max(0, Math.min(last, piece + ahead))]);
+    return [spline(near.map(([x]) => x), along - piece), spline(near.map(([, y]) => y), along - piece)];
   });
-  const cap = (i: number, j: number): Point => {
-    const d = minus(line[i], line[j]);
-    const l = length(d);
-    const w = Math.max(.15, width(i ? 1 : 0) / 2);
-    return [line[i][0] + d[0] / l * w, line[i][1] + d[1] / l * w];
+  const bank = (side: number) =>
+    line.map(([x, y], step): Point => {
+      const { dx, dy } = way(line[Math.max(0, step - 1)], line[Math.min(steps, step + 1)]);
+      const out = side * width(step / steps) / 2;
+      return [x - dy * out, y + dx * out];
+    });
+  const cap = (end: number, inner: number): Point => {
+    const [x, y] = line[end];
+    const { dx, dy } = way(line[inner], line[end]);
+    const out = Math.max(.15, width(end / steps) / 2);
+    return [x + dx * out, y + dy * out];
   };
-  return smooth([cap(0, 1), ...left, cap(steps, steps - 1), ...right.reverse()], true, .33);
+  return smooth([cap(0, 1), ...bank(1), cap(steps, steps - 1), ...bank(-1).reverse()], true, .33);
 }
 
 /** A width for `taper`: thin, thick, thin. */
-export const lens = (thick = 1) => (t: number): number => thick * Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** .8;
+export const lens = (thick = 1) => (along: number): number => thick * Math.sin(Math.PI * Math.min(1, Math.max(0, along))) ** .8;
 
 /** Rim and light of a soft shape. */
 export interface Soft {
@@ -177,13 +168,13 @@ export class Ink {
     })`;
   }
 
-  radial(cx: number, cy: number, r: number, stops: readonly Stop[], transform = ''): string {
+  radial(cx: number, cy: number, radius: number, stops: readonly Stop[], transform = ''): string {
     const inner = this.stops(stops);
     return `url(#${
       this.define(
-        `r${[cx, cy, r, transform]}${inner}`,
+        `r${[cx, cy, radius, transform]}${inner}`,
         (id) =>
-          `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(r)}"${
+          `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(radius)}"${
             transform && ` gradientTransform="${transform}"`
           }>${inner}</radialGradient>`,
       )

@@ -4,57 +4,63 @@ import { SKIN, type Skin } from './skin.ts';
 
 export type MouthKind = 'calm' | 'warm' | 'smile' | 'laugh' | 'wonder' | 'yawn' | 'tense' | 'sob' | 'cry' | 'sleepy';
 
-/** `sx` squeezes it sideways, for a turned head. */
-export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Skin = SKIN.peach, { sx = 1 } = {}): string {
+/** `narrow` squeezes it sideways, for a turned head. */
+export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, skin: Skin = SKIN.peach, narrow = 1): string {
   /** Dark within from one height to another, with the tongue below and the teeth above, if they are seen. */
   const open = (
-    d: string,
-    [top, foot]: readonly [number, number],
+    path: string,
+    [top, foot]: readonly [top: number, foot: number],
     tongue?: readonly [y: number, rx: number, ry: number],
     teeth?: readonly Point[],
   ): string => {
-    const throat = `<path d="${d}" fill="${ink.linear(0, top, 0, foot, ['#7d1b33', '#b92d47'])}"/>`;
+    const throat = `<path d="${path}" fill="${ink.linear(0, top, 0, foot, ['#7d1b33', '#b92d47'])}"/>`;
     if (!tongue) return throat;
     const [cy, rx, ry] = tongue;
     return throat + ink.inside(
-      d,
+      path,
       (teeth ? `<path d="${smooth(teeth)}" fill="#fff"/>` : '') +
         `<ellipse cx="0" cy="${cy}" rx="${rx}" ry="${ry}" fill="${ink.linear(0, cy - ry, 0, cy + ry, ['#ff9aa0', '#f0656f'])}"/>`,
     );
   };
   /** Open and laughing: a bowl under a soft upper lip. */
-  const bowl = (w: number, top: number, dip: number, deep: number, foot = .62): string =>
+  const bowl = (half: number, top: number, dip: number, deep: number, foot = .62): string =>
     smooth([
-      [-w, top],
-      [-w * .84, top - .2],
-      [-w * .45, top + dip * .8],
+      [-half, top],
+      [-half * .84, top - .2],
+      [-half * .45, top + dip * .8],
       [0, top + dip],
-      [w * .45, top + dip * .8],
-      [w * .84, top - .2],
-      [w, top],
-      [w * .94, top + deep * .24],
-      [w * foot, top + deep * .74],
+      [half * .45, top + dip * .8],
+      [half * .84, top - .2],
+      [half, top],
+      [half * .94, top + deep * .24],
+      [half * foot, top + deep * .74],
       [0, top + deep],
-      [-w * foot, top + deep * .74],
-      [-w * .94, top + deep * .24],
+      [-half * foot, top + deep * .74],
+      [-half * .94, top + deep * .24],
     ]);
-  const line = (points: readonly Point[], width: (t: number) => number, steps: number, colour: string, more = ''): string =>
+  const line = (points: readonly Point[], width: (along: number) => number, steps: number, colour: string, more = ''): string =>
     `<path d="${taper(points, width, steps)}" fill="${colour}"${more}/>`;
   /** The shades in both corners, and the one that the lower lip throws. */
-  const corners = (w: number, cy: number): string =>
-    ink.glow(-w - 1.2, cy + .4, 3.6, 3.2, sk.deep, .28) + ink.glow(w + 1.2, cy + .4, 3.6, 3.2, sk.deep, .28);
-  const below = (w: number, top: number): string =>
-    line([[-w, top], [-w * .5, top + .9], [0, top + 1.2], [w * .5, top + .9], [w, top]], lens(1.9), 12, sk.deep, ' opacity=".4"');
+  const corners = (half: number, cy: number): string =>
+    ink.glow(-half - 1.2, cy + .4, 3.6, 3.2, skin.deep, .28) + ink.glow(half + 1.2, cy + .4, 3.6, 3.2, skin.deep, .28);
+  const below = (half: number, top: number): string =>
+    line(
+      [[-half, top], [-half * .5, top + .9], [0, top + 1.2], [half * .5, top + .9], [half, top]],
+      lens(1.9),
+      12,
+      skin.deep,
+      ' opacity=".4"',
+    );
 
   const kinds: Record<MouthKind, () => string> = {
     calm: () =>
-      line([[-13, -2.4], [-6.5, 1.8], [0, 3.2], [6.5, 1.8], [13, -2.4]], (t) => 1.9 + 1.7 * Math.sin(Math.PI * t), 18, sk.lip) +
+      line([[-13, -2.4], [-6.5, 1.8], [0, 3.2], [6.5, 1.8], [13, -2.4]], (along) => 1.9 + 1.7 * Math.sin(Math.PI * along), 18, skin.lip) +
       corners(12, -2) + below(4.5, 8.4),
     warm() {
-      const d = bowl(13, -3.4, 3, 11.5);
-      return `<path d="${d}" fill="none" stroke="${sk.lip}" stroke-width="2.4" stroke-linejoin="round" opacity=".8"/>` +
-        line([[-8.5, 6.4], [-4.5, 9.6], [0, 10.6], [4.5, 9.6], [8.5, 6.4]], lens(3.6), 16, sk.lip) +
-        open(d, [-4, 9], [9, 6.4, 3.2], [[-13, -6], [0, -1], [13, -6], [9.8, 2], [0, 4], [-9.8, 2]]) +
+      const path = bowl(13, -3.4, 3, 11.5);
+      return `<path d="${path}" fill="none" stroke="${skin.lip}" stroke-width="2.4" stroke-linejoin="round" opacity=".8"/>` +
+        line([[-8.5, 6.4], [-4.5, 9.6], [0, 10.6], [4.5, 9.6], [8.5, 6.4]], lens(3.6), 16, skin.lip) +
+        open(path, [-4, 9], [9, 6.4, 3.2], [[-13, -6], [0, -1], [13, -6], [9.8, 2], [0, 4], [-9.8, 2]]) +
         ink.glow(0, 10.4, 3.2, 1, '#fff', .6) + corners(14, -3.4);
     },
     smile: () =>
@@ -80,14 +86,14 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Ski
     tense: () =>
       line(
         [[-12.5, 4], [-8.4, -.6], [-3.8, 2.6], [0, .4], [3.8, 2.6], [8.4, -.6], [12.5, 4]],
-        (t) => 2 + 1.4 * Math.sin(Math.PI * t),
+        (along) => 2 + 1.4 * Math.sin(Math.PI * along),
         30,
-        sk.lip,
+        skin.lip,
       ) +
       below(4, 8.6),
     sob: () =>
       open(smooth([[-11, 5, 'c'], [-6, -1.2], [0, -3], [6, -1.2], [11, 5, 'c'], [5, 3.9], [0, 5.4], [-5, 3.9]]), [-4, 6], [5, 5, 2.6]) +
-      line([[-6, 8.6], [0, 7.4], [6, 8.6]], lens(2), 8, sk.deep, ' opacity=".5"'),
+      line([[-6, 8.6], [0, 7.4], [6, 8.6]], lens(2), 8, skin.deep, ' opacity=".5"'),
     cry: () =>
       open(
         smooth([
@@ -108,5 +114,5 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, sk: Ski
       ),
     sleepy: () => open(smooth([[-5, 0], [0, -2.4], [5, 0], [3.6, 4], [0, 5.4], [-3.6, 4]]), [-2, 5]) + below(3.6, 9),
   };
-  return part('mouth', kinds[kind](), place(x, y, 0, size * sx, size));
+  return part('mouth', kinds[kind](), place(x, y, 0, size * narrow, size));
 }

@@ -35,36 +35,36 @@ export type Corner = readonly [x: number, y: number, radius?: number];
 export function rounded(corners: readonly Corner[], radius = 8): string {
   const count = corners.length;
   const bend = .6;
-  return corners.map(([x, y, own], i) => {
-    const before = corners[(i + count - 1) % count];
-    const after = corners[(i + 1) % count];
-    const [to, from] = [before, after].map(([nx, ny]) => Math.hypot(nx - x, ny - y) || 1);
-    const r = Math.min(own ?? radius, to / 2, from / 2);
-    const a = [x + (before[0] - x) / to * r, y + (before[1] - y) / to * r];
-    const b = [x + (after[0] - x) / from * r, y + (after[1] - y) / from * r];
-    const toward = (p: number[]) => `${short(p[0] + (x - p[0]) * bend)} ${short(p[1] + (y - p[1]) * bend)}`;
-    return `${i ? 'L' : 'M'}${short(a[0])} ${short(a[1])}C${toward(a)} ${toward(b)} ${short(b[0])} ${short(b[1])}`;
+  return corners.map(([x, y, own = radius], i) => {
+    const neighbours = [corners[(i + count - 1) % count], corners[(i + 1) % count]]
+      .map(([otherX, otherY]) => ({ dx: otherX - x, dy: otherY - y, away: Math.hypot(otherX - x, otherY - y) || 1 }));
+    const cutOff = Math.min(own, ...neighbours.map(({ away }) => away / 2));
+    const [from, to] = neighbours.map(({ dx, dy, away }) => {
+      const [endX, endY] = [x + dx / away * cutOff, y + dy / away * cutOff];
+      return { end: `${short(endX)} ${short(endY)}`, handle: `${short(endX + (x - endX) * bend)} ${short(endY + (y - endY) * bend)}` };
+    });
+    return `${i ? 'L' : 'M'}${from.end}C${from.handle} ${to.handle} ${to.end}`;
   }).join('') + 'Z';
 }
 
-/** `radius` may be four: upper left, upper right, lower right, lower left. */
+/** Its corners may have a radius each. */
 export function box(
   x: number,
   y: number,
   width: number,
   height: number,
-  radius: number | readonly [number, number, number, number] = 8,
+  radius: number | readonly [upperLeft: number, upperRight: number, lowerRight: number, lowerLeft: number] = 8,
 ): string {
-  const [a, b, c, d] = typeof radius === 'number' ? [radius, radius, radius, radius] : radius;
-  return rounded([[x, y, a], [x + width, y, b], [x + width, y + height, c], [x, y + height, d]]);
+  const [upperLeft, upperRight, lowerRight, lowerLeft] = typeof radius === 'number' ? [radius, radius, radius, radius] : radius;
+  return rounded([[x, y, upperLeft], [x + width, y, upperRight], [x + width, y + height, lowerRight], [x, y + height, lowerLeft]]);
 }
 
 /** `tip` 'c' makes its points sharp. */
-export function star(x: number, y: number, r: number, inner = .52, points = 5, round = .28, tip?: 'c'): string {
+export function star(x: number, y: number, radius: number, inner = .52, points = 5, round = .28, tip?: 'c'): string {
   return smooth(
     Array.from({ length: points * 2 }, (_, i): Point => {
       const angle = i * Math.PI / points;
-      const reach = i % 2 ? r * inner : r;
+      const reach = i % 2 ? radius * inner : radius;
       return [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach, i % 2 ? undefined : tip];
     }),
     true,
@@ -72,34 +72,35 @@ export function star(x: number, y: number, r: number, inner = .52, points = 5, r
   );
 }
 
-export const heart = (x: number, y: number, r: number): string =>
+export const heart = (x: number, y: number, radius: number): string =>
   smooth(
     [
-      [x, y - r * .45, 'c'],
-      [x + r * .5, y - r * .92],
-      [x + r, y - r * .42],
-      [x + r * .72, y + r * .28],
-      [x, y + r * .95, 'c'],
-      [x - r * .72, y + r * .28],
-      [x - r, y - r * .42],
-      [x - r * .5, y - r * .92],
+      [x, y - radius * .45, 'c'],
+      [x + radius * .5, y - radius * .92],
+      [x + radius, y - radius * .42],
+      [x + radius * .72, y + radius * .28],
+      [x, y + radius * .95, 'c'],
+      [x - radius * .72, y + radius * .28],
+      [x - radius, y - radius * .42],
+      [x - radius * .5, y - radius * .92],
     ],
     true,
     .38,
   );
 
-/** How far a path of M, L, C and A reaches: left, top, right, bottom. */
-export function extent(path: string): [number, number, number, number] {
-  const xs: number[] = [];
-  const ys: number[] = [];
+/** How far a path of M, L, C and A reaches. */
+export function extent(path: string): [left: number, top: number, right: number, bottom: number] {
+  const across: number[] = [];
+  const down: number[] = [];
   for (const [, command, rest] of path.matchAll(/([MLCA])([^MLCAZ]*)/g)) {
-    const v = (rest.match(/-?[\d.]+/g) ?? []).map(Number);
+    const numbers = (rest.match(/-?[\d.]+/g) ?? []).map(Number);
     if (command === 'A') {
-      xs.push(v[5]);
-      ys.push(v[6] - v[1], v[6] + v[1]);
-    } else v.forEach((value, i) => (i % 2 ? ys : xs).push(value));
+      const [, ry, , , , x, y] = numbers;
+      across.push(x);
+      down.push(y - ry, y + ry);
+    } else numbers.forEach((value, i) => (i % 2 ? down : across).push(value));
   }
-  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+  return [Math.min(...across), Math.min(...down), Math.max(...across), Math.max(...down)];
 }
 
 /* ---------- plain marks; a filter is given as ink.blur(n) ---------- */
@@ -115,14 +116,14 @@ export const wire = (path: string, colour: string, width: number): string =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${short(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
 export const rect = (x: number, y: number, width: number, height: number, fill: string, opacity = 1): string =>
   `<rect x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" fill="${fill}"${also(opacity)}/>`;
-export const dot = (x: number, y: number, r: number, fill: string): string =>
-  `<circle cx="${short(x)}" cy="${short(y)}" r="${short(r)}" fill="${fill}"/>`;
+export const dot = (x: number, y: number, radius: number, fill: string): string =>
+  `<circle cx="${short(x)}" cy="${short(y)}" r="${short(radius)}" fill="${fill}"/>`;
 /** A line of even width along points. */
 export const even = (points: readonly Point[], width: number, colour: string, opacity = 1, steps = 24): string =>
   shape(taper(points, () => width, steps), colour, opacity);
 /** A blurred stroke, thin at both ends: folds, seams, sheen. */
 export const stroke = (ink: Ink, points: readonly Point[], width: number, colour: string, opacity = .4, blur = 1.4): string =>
-  shape(taper(points, (t) => width * (.35 + .65 * Math.sin(Math.PI * t)), 18), colour, opacity, blur ? ink.blur(blur) : '');
+  shape(taper(points, (along) => width * (.35 + .65 * Math.sin(Math.PI * along)), 18), colour, opacity, blur ? ink.blur(blur) : '');
 
 /* ---------- solids and shadows ---------- */
 
@@ -139,18 +140,18 @@ interface SolidLook {
 }
 
 /** A thing in one paint: light above, a deep rim that grows toward the foot, a breath of light along the upper edge. */
-export function solid(ink: Ink, path: string, p: Cloth, look: SolidLook = {}, inner = ''): string {
+export function solid(ink: Ink, path: string, paint: Cloth, look: SolidLook = {}, inner = ''): string {
   const [x0, y0, x1, y1] = extent(path);
   const height = y1 - y0;
   const small = Math.min(x1 - x0, height);
   const ew = (look.ew ?? Math.min(26, Math.max(2.4, small * .2))) * (look.q ?? 1);
-  const paint = look.side
-    ? ink.linear(x0, 0, x1, 0, [p.b, p.a, p.hi, p.a, p.b])
-    : ink.linear(x0, y0, x0 + (x1 - x0) * .12, y1, [[0, p.hi], [.4, p.a], [1, p.b]]);
+  const lit = look.side
+    ? ink.linear(x0, 0, x1, 0, [paint.b, paint.a, paint.hi, paint.a, paint.b])
+    : ink.linear(x0, y0, x0 + (x1 - x0) * .12, y1, [[0, paint.hi], [.4, paint.a], [1, paint.b]]);
   const light = ink.linear(0, y0, 0, y0 + Math.max(ew * 1.6, height * .42), [[0, '#fff', 1], [1, '#fff', 0]]);
   const soft: Soft = {
-    fill: look.fill ?? paint,
-    edge: ink.linear(0, y0, 0, y1, [[0, p.d, .35], [.55, p.d, .62], [1, p.d, 1]]),
+    fill: look.fill ?? lit,
+    edge: ink.linear(0, y0, 0, y1, [[0, paint.d, .35], [.55, paint.d, .62], [1, paint.d, 1]]),
     ew,
     eb: ew * .42,
     eo: look.eo ?? .46,
@@ -195,13 +196,16 @@ export function scallops(ink: Ink, [left, top, across, height]: Box, count: numb
   }).join('');
 }
 
-/** The points of a scalloped edge along at(t), t from 0 to 1: lobes that hang down by `dip`. */
-export function hem(at: (t: number) => Point, count: number, dip: number): Point[] {
-  const corner = (t: number): Point => [at(t)[0], at(t)[1], 'c'];
+/** The points of a scalloped edge along a line that runs from 0 to 1: lobes that hang down by `dip`. */
+export function hem(at: (along: number) => Point, count: number, dip: number): Point[] {
+  const corner = (along: number): Point => {
+    const [x, y] = at(along);
+    return [x, y, 'c'];
+  };
   const points = Array.from({ length: count }, (_, i) => [
     corner(i / count),
-    ...[[.12, .52], [.3, .93], [.5, 1.04], [.7, .93], [.88, .52]].map(([t, hang]): Point => {
-      const [x, y] = at((i + t) / count);
+    ...[[.12, .52], [.3, .93], [.5, 1.04], [.7, .93], [.88, .52]].map(([along, hang]): Point => {
+      const [x, y] = at((i + along) / count);
       return [x, y + dip * hang];
     }),
   ]);
@@ -209,8 +213,8 @@ export function hem(at: (t: number) => Point, count: number, dip: number): Point
 }
 
 /** One broad leaf from the origin upward. */
-export function leaf(ink: Ink, x: number, y: number, turn: number, long: number, wide: number, p: Cloth, bend = 0): string {
-  const d = smooth([
+export function leaf(ink: Ink, x: number, y: number, turn: number, long: number, wide: number, paint: Cloth, bend = 0): string {
+  const path = smooth([
     [0, 0, 'c'],
     [wide * .42 + bend * .2, -long * .28],
     [wide * .5 + bend * .6, -long * .6],
@@ -218,7 +222,13 @@ export function leaf(ink: Ink, x: number, y: number, turn: number, long: number,
     [-wide * .46 + bend * .6, -long * .6],
     [-wide * .42 + bend * .2, -long * .28],
   ]);
-  const vein = stroke(ink, [[0, -2], [bend * .35, -long * .5], [bend * .95, -long * .94]], Math.max(1.6, wide * .09), p.hi, .65, .5);
-  const look = { fill: ink.linear(-wide / 2, 0, wide / 2, 0, [p.hi, p.a, p.b]), edge: p.d, ew: wide * .2, eb: wide * .09, eo: .42 };
-  return group(ink.soft(d, look, vein), place(x, y, turn));
+  const vein = stroke(ink, [[0, -2], [bend * .35, -long * .5], [bend * .95, -long * .94]], Math.max(1.6, wide * .09), paint.hi, .65, .5);
+  const look = {
+    fill: ink.linear(-wide / 2, 0, wide / 2, 0, [paint.hi, paint.a, paint.b]),
+    edge: paint.d,
+    ew: wide * .2,
+    eb: wide * .09,
+    eo: .42,
+  };
+  return group(ink.soft(path, look, vein), place(x, y, turn));
 }

@@ -19,8 +19,7 @@ const skin = { ...SKIN.tan, lip: '#d2454d' };
 const hair = HAIR.curl;
 const TEAL = { hi: '#7ff0dd', a: '#2fc8b6', b: '#159a97', d: '#0a6169' };
 const TAPE = ['#ffe27a', '#ffc93f'];
-const MOUTH: Point = [cashier.parts.head.x, cashier.parts.head.y];
-const local = ([x, y]: Point): Point => [(x - MOUTH[0]) / SIZE, (y - MOUTH[1]) / SIZE];
+const MOUTH = cashier.parts.head;
 
 const HAIRLINE = symmetric([
   [0, -137],
@@ -37,13 +36,19 @@ const HAIRLINE = symmetric([
   [0, -100],
 ]);
 
+const COILS: readonly Point[][] = [
+  [[-27, -172], [-4, -190], [24, -180]],
+  [[-31, -158], [-4, -176], [30, -164]],
+  [[-28, -145], [-2, -160], [28, -148]],
+];
+
 /** Swept up into a knot, with a scarf round it. */
 function knot(ink: Ink): string {
   return ink.soft(
     symmetric([[0, -197], [22, -192], [34, -173], [31, -151], [14, -136], [0, -134]]),
     { fill: ink.radial(-8, -178, 46, [hair.hi, hair.base, hair.dark]), edge: hair.deep, ew: 9, eb: 3.6, eo: .5 },
-    [[-27, -172, -4, -190, 24, -180], [-31, -158, -4, -176, 30, -164], [-28, -145, -2, -160, 28, -148]].map(([a, b, c, d, e, f]) =>
-      strand([[a!, b!], [c!, d!], [e!, f!]], 3, hair.deep, .5) + strand([[a! + 5, b! - 5], [c!, d! - 4], [e! - 8, f! - 6]], 3, hair.gl, .5)
+    COILS.map(([[x0, y0], [x1, y1], [x2, y2]]) =>
+      strand([[x0, y0], [x1, y1], [x2, y2]], 3, hair.deep, .5) + strand([[x0 + 5, y0 - 5], [x1, y1 - 4], [x2 - 8, y2 - 6]], 3, hair.gl, .5)
     ).join(''),
   ) +
     ink.soft(smooth([[-24, -144], [0, -139], [24, -144], [26, -133], [0, -127], [-26, -133]]), {
@@ -58,7 +63,7 @@ function knot(ink: Ink): string {
 function head(ink: Ink): string {
   const shine = ink.glow(-24, -116, 34, 12, hair.gl, .5) +
     [[-46, -92], [-24, -102], [0, -105], [24, -102], [46, -92]].map(([x, y]) =>
-      strand([[x! * .2, -136], [x! * .7, -122], [x!, y! + 6]], 2.6, hair.deep, .6)
+      strand([[x * .2, -136], [x * .7, -122], [x, y + 6]], 2.6, hair.deep, .6)
     ).join('') +
     [[-36, -112, -34], [-12, -121, -10], [12, -121, 10], [36, -112, 34]].map(([x, y, turn]) =>
       `<ellipse cx="${x}" cy="${y}" rx="9" ry="2" transform="rotate(${turn} ${x} ${y})" fill="${hair.gl}" opacity=".6"/>`
@@ -87,7 +92,7 @@ function torso(ink: Ink): string {
     eb: 2.6,
     eo: .36,
   }, `<ellipse cx="0" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`);
-  const blouse = smooth([
+  const blouse = symmetric([
     [0, 92, 'c'],
     [12, 76],
     [20, 58],
@@ -99,15 +104,6 @@ function torso(ink: Ink): string {
     [44, 196],
     [50, 226],
     [0, 230],
-    [-50, 226],
-    [-44, 196],
-    [-40, 162],
-    [-46, 128],
-    [-50, 98],
-    [-51, 68],
-    [-38, 57],
-    [-20, 58],
-    [-12, 76],
   ]);
   const lapel = (side: number): string =>
     ink.soft(smooth(flip([[.5, 95, 'c'], [9, 78], [18, 57], [27, 57], [33, 69], [28, 81], [14, 89]], side)), {
@@ -154,7 +150,7 @@ function arm(ink: Ink, side: 'card' | 'free'): string {
   const [upper, lower, hand] = [cashier.parts[`${side}Arm`], cashier.parts[`${side}Forearm`], cashier.parts[`${side}Hand`]];
   const sleeve = smooth([[-14, -10], [0, -16], [14, -10], [18, 12], [18, 40], [9, 45], [0, 44], [-9, 45], [-18, 40], [-18, 12]]);
   const at = (joint: { x?: number; y?: number; turn?: number }): string =>
-    place(...(local([joint.x!, joint.y!]) as [number, number]), joint.turn);
+    place((joint.x! - MOUTH.x) / SIZE, (joint.y! - MOUTH.y) / SIZE, joint.turn);
   return part(
     `${side}-arm`,
     skinPiece(ink, skin, `${side}-arm-skin`, 0, 0, 0, 82, [13, 12.6, 11.4, 10.6]) +
@@ -170,7 +166,7 @@ function arm(ink: Ink, side: 'card' | 'free'): string {
 }
 
 const cashierFigure = (ink: Ink): string =>
-  group(arm(ink, 'card') + hips(ink) + torso(ink) + arm(ink, 'free') + head(ink), place(MOUTH[0], MOUTH[1], 0, SIZE));
+  group(arm(ink, 'card') + hips(ink) + torso(ink) + arm(ink, 'free') + head(ink), place(MOUTH.x, MOUTH.y, 0, SIZE));
 
 const smile = (ink: Ink): string => mouth(ink, 'warm', 0, 0, .92 * SIZE, skin);
 

@@ -1,11 +1,11 @@
 /** A grown-up's eye, the picture's left one, about its middle: soft, with the lid resting on the iris. */
 import { OPENINGS } from '../../src/characters/mother/eyes.ts';
-import { iris } from '../kit/eyes.ts';
+import { type Iris, iris } from '../kit/eyes.ts';
 import { type Ink, lens, part, type Point, smooth, taper } from '../kit/ink.ts';
 import type { Skin } from '../kit/skin.ts';
 
 interface Colours {
-  iris: readonly string[];
+  iris: Iris;
   lash: string;
   /** On the upper lid. */
   shade: string;
@@ -29,16 +29,16 @@ const LASHES = {
 /** Its parts: `socket`, the lids `open`, `half` and `closed`, the whole `iris`, and `gaze`, which is the iris in the open eye. */
 export function grownUpEye(ink: Ink, colours: Colours): string {
   const { lash, shade, skin } = colours;
-  const brushed = (points: readonly Point[], width: (t: number) => number, colour = lash, opacity = 1): string =>
+  const brushed = (points: readonly Point[], width: (along: number) => number, colour = lash, opacity = 1): string =>
     `<path d="${taper(points, width)}" fill="${colour}" opacity="${opacity}"/>`;
   const lashes = (lid: keyof typeof LASHES): string =>
-    brushed(LASH_LINES[lid], (t) => .8 + 3.4 * Math.sin(Math.PI * .86 * t ** 1.1) ** .8) +
-    LASHES[lid].map((points) => brushed(points, (t) => 3.2 * (1 - t) + .3)).join('');
+    brushed(LASH_LINES[lid], (along) => .8 + 3.4 * Math.sin(Math.PI * .86 * along ** 1.1) ** .8) +
+    LASHES[lid].map((points) => brushed(points, (along) => 3.2 * (1 - along) + .3)).join('');
   const opened = (lid: keyof typeof OPENINGS): string =>
     part(
       lid,
       brushed(
-        [[13, -10], [6, -16.6], [-2, -18.4], [-11, -16]].map(([x, y]) => [x!, y! + (lid === 'half' ? 3 : -1)]),
+        [[13, -10], [6, -16.6], [-2, -18.4], [-11, -16]].map(([x, y]) => [x, y + (lid === 'half' ? 3 : -1)]),
         lens(1.3),
         skin.deep,
         .55,

@@ -39,7 +39,8 @@ function smile(ink: Ink): string {
     'smile',
     ink.glow(-19, -7, 4, 3.4, deep, .34) + ink.glow(19, -7, 4, 3.4, deep, .34) +
       `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
-      `<path d="${taper(between, (t) => 1 + 1.2 * Math.sin(Math.PI * t), 24)}" fill="#8e2b3c"/>` + ink.glow(0, 5.2, 5, 1.6, '#fff', .55),
+      `<path d="${taper(between, (along) => 1 + 1.2 * Math.sin(Math.PI * along), 24)}" fill="#8e2b3c"/>` +
+      ink.glow(0, 5.2, 5, 1.6, '#fff', .55),
     place(0, 4, 0, .94),
   );
 }

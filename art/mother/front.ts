@@ -2,14 +2,15 @@
 import '../../src/levels/level1/mother-shop/index.ts';
 import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
 import { wristOf } from '../../src/characters/reach.ts';
+import { cut } from '../kit/cut.ts';
 import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
-import { cut } from '../kit/cut.ts';
-import { placed } from '../kit/placed.ts';
 import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, FACE, forearm, HAIR_TONE, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
+import { forearm, shin, thigh, upperArm } from './limbs.ts';
+import { chest, crown, curls, dress, FACE, HAIR_TONE, pearl, SKIN_TONE } from './look.ts';
 
 const FRONT_SIZE = .3009;
 const MOUTH_Y = -60.6;

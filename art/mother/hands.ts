@@ -145,8 +145,9 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
     );
   const drawn = part('fingers', fingers.map((points) => finger(points, 5.3)).join(''));
   const stretched = finger(thumb, 6);
+  const [[rootX, rootY]] = thumb;
   const inner = behind
     ? stretched + back + drawn
-    : drawn + back + part('thumb', stretched + ink.glow(thumb[0]![0] - 1.4, thumb[0]![1], 4.4, 4.6, skin.base, 1));
+    : drawn + back + part('thumb', stretched + ink.glow(rootX - 1.4, rootY, 4.4, 4.6, skin.base, 1));
   return part(name, `<g mask="${ink.fade(-7, 0)}">${inner}</g>`, at);
 }

@@ -1,16 +1,14 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
-import { type Cloth, flip, group, type Ink, lens, part, place, type Point, short, smooth, symmetric, taper } from '../kit/ink.ts';
 import { bow } from '../kit/bow.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
-import { hanging, skinPiece } from '../kit/limbs.ts';
+import { type Cloth, flip, type Ink, part, type Point, short, smooth, symmetric, taper } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 
 export const SKIN_TONE = SKIN.peach;
 export const HAIR_TONE = HAIR.chestnut;
-const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
-const SHOE: Cloth = { hi: '#ff7a86', a: '#d8334c', b: '#a81a36', d: '#6d0d22' };
-const TRIM = '#fff3d6';
-const DOT = '#ffeaa0';
+export const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
+export const TRIM = '#fff3d6';
+export const DOT = '#ffeaa0';
 
 /** In her ears. */
 export const pearl = (ink: Ink, x: number, y: number): string =>
@@ -87,7 +85,7 @@ export function dress(ink: Ink, turn = 0): string {
     }
   }
   const fold = (width: number, colour: string) => ([x0, y0, x1, y1]: readonly number[]) =>
-    strand([[x0! + turn, y0!], [(x0! + x1!) / 2 + turn * .8, (y0! + y1!) / 2], [x1! + turn * .5, y1!]], width, colour, .5);
+    strand([[x0 + turn, y0], [(x0 + x1) / 2 + turn * .8, (y0 + y1) / 2], [x1 + turn * .5, y1]], width, colour, .5);
   const folds = `<g filter="${ink.blur(2.4)}">` +
     [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.d)).join('') +
     [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.hi)).join('') + '</g>';
@@ -140,80 +138,3 @@ export const neck = (ink: Ink, turn = 0): string => {
   ]);
   return part('neck', `<g clip-path="${ink.clip(column)}"><g mask="${ink.fade(44, 28)}">${chest(ink, turn)}</g></g>`);
 };
-
-/** Half the width of her arm at the elbow. Both pieces end there in the same circle, so that it is round however it bends. */
-const ELBOW = 11;
-
-/** A piece of arm that hangs from the origin, `widths` being its half widths at even stations. */
-function armPiece(ink: Ink, long: number, widths: readonly number[]): string {
-  const { hi, base, sh, deep } = SKIN_TONE;
-  const side = widths.map((width, i): Point => [width, (long * i) / (widths.length - 1)]);
-  const cap = (radius: number, y: number, way: 1 | -1): Point[] =>
-    [30, 60, 90, 120, 150].map((degrees) => (degrees * Math.PI) / 180)
-      .map((angle) => [way * radius * Math.cos(angle), y + way * radius * Math.sin(angle)]);
-  const outline = smooth([...side, ...cap(widths.at(-1)!, long, 1), ...flip(side).reverse(), ...cap(widths[0]!, 0, -1)]);
-  const light = `<path d="M0 8V${short(long - 8)}" stroke="${hi}" stroke-width="7" stroke-linecap="round" opacity=".75"/>`;
-  return ink.soft(
-    outline,
-    { fill: base, edge: deep, ew: 5, eb: 2, eo: .5, dy: 0 },
-    `<g filter="${ink.blur(2.4)}"><path d="${outline}" fill="none" stroke="${sh}" stroke-width="6" opacity=".5"/>${light}</g>`,
-  );
-}
-
-export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point): string {
-  const [turn, long] = hanging(shoulder, elbow);
-  const sleeve = smooth([[-12, -10], [0, -15], [12, -10], [17, 6], [17.4, 28], [8, 33], [0, 34], [-8, 33], [-17.4, 28], [-17, 6]]);
-  return part(
-    name,
-    armPiece(ink, long, [12.6, 13.4, 13, 11.8, ELBOW]) + ink.glow(0, 35, 13, 7, SKIN_TONE.deep, .5) +
-      ink.soft(
-        sleeve,
-        { fill: ink.linear(-16, 0, 16, 0, [RED.b, RED.a, RED.hi, RED.a, RED.b]), edge: RED.d, ew: 7, eb: 3, eo: .5 },
-        [[-8, 2], [4, 8], [-4, 19], [9, 22], [-12, 22], [7, -6]].map(([x, y]) =>
-          `<circle cx="${x}" cy="${y}" r="2.9" fill="${DOT}" opacity=".7"/>`
-        ).join('') +
-          `<path d="${taper([[-19, 27.5], [-9, 31.6], [0, 32.6], [9, 31.6], [19, 27.5]], () => 4.4, 12)}" fill="${TRIM}"/>`,
-      ),
-    place(shoulder[0], shoulder[1], turn),
-  );
-}
-
-/** It melts into the elbow. */
-export function forearm(ink: Ink, name: string, elbow: Point, wrist: Point): string {
-  const [turn, long] = hanging(elbow, wrist);
-  const piece = armPiece(ink, long, [ELBOW, 11.6, 10.2, 8.2, 7.2]);
-  return part(name, `<g mask="${ink.fade(-2, 9)}">${piece}</g>`, place(elbow[0], elbow[1], turn));
-}
-
-export const thigh = (ink: Ink, name: string, hip: Point, knee: Point): string => {
-  const [turn, long] = hanging(hip, knee);
-  return skinPiece(ink, SKIN_TONE, name, hip[0], hip[1], turn, long, [23, 21, 17.4, 15]);
-};
-
-/** From the knee down, with the shoe; `toe` turns the shoe outward. The knee melts into the thigh. */
-export function shin(ink: Ink, name: string, knee: Point, turn: number, toe: number, mirror = 1): string {
-  const skin = SKIN_TONE;
-  const kneecap = ink.glow(0, 8, 9, 11, skin.hi, .7) +
-    `<path d="${taper([[-6.6, 15], [0, 18], [6.6, 15]], lens(2.2), 12)}" fill="${skin.deep}" opacity=".35" filter="${ink.blur(.8)}"/>`;
-  const shoe = smooth([[-8, -4], [0, -1], [8, -4], [11, 6], [13, 18], [9, 27], [0, 29], [-9, 27], [-13, 18], [-11, 6]]);
-  const instep = smooth([[-7.4, -9], [0, -12], [7.4, -9], [8.6, 2], [7, 11], [0, 14.5], [-7, 11], [-8.6, 2]]);
-  return part(
-    name,
-    skinPiece(ink, skin, `${name}-calf`, 0, 0, 0, 164, [
-      [14.2, 14.2],
-      [13.2, 13.6],
-      [15.6, 14],
-      [15.6, 13.6],
-      [12, 11.8],
-      [8.6, 9],
-      [7.4, 7.4],
-    ], { melt: true, inner: kneecap }) +
-      group(
-        ink.soft(shoe, { fill: ink.oval(-1, 12, 16, 20, [SHOE.hi, SHOE.a, SHOE.b]), edge: SHOE.d, ew: 6, eb: 2.2, eo: .55 }) +
-          `<path d="${instep}" fill="${ink.linear(0, -12, 0, 14, [[0, skin.base, 0], [.25, skin.base], [1, skin.sh]])}"/>` +
-          bow(ink, `${name}-bow`, 0, 16.5, 0, .3),
-        place(0, 161, toe, 1.28, 1.16),
-      ),
-    place(knee[0], knee[1], turn, mirror, 1),
-  );
-}

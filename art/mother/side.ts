@@ -1,18 +1,19 @@
 /** Pimsy's mother, turned a little to the picture's right. Drawn in the measure of her bodies, joint by joint. */
 import '../../src/levels/level1/mother-home/index.ts';
-import { mother } from '../../src/characters/mother/side.ts';
 import { FOREARM, UPPER_ARM } from '../../src/characters/mother/arms.ts';
+import { mother } from '../../src/characters/mother/side.ts';
+import { cut } from '../kit/cut.ts';
 import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
-import { cut } from '../kit/cut.ts';
+import { group, type Ink, part, place, type Point, smooth } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
-import { group, type Ink, part, place, type Point, smooth } from '../kit/ink.ts';
 import { drawHand, type Hand, HANDS } from './hands.ts';
-import { chest, crown, curls, dress, forearm, HAIR_TONE, neck, pearl, shin, SKIN_TONE, thigh, upperArm } from './look.ts';
+import { forearm, shin, thigh, upperArm } from './limbs.ts';
+import { chest, crown, curls, dress, HAIR_TONE, neck, pearl, SKIN_TONE } from './look.ts';
 
 const SIZE = .84;
-const MOUTH: Point = [6.7, -108];
+const MOUTH = { x: 6.7, y: -108 };
 /** From the measure of the body to that of the drawn pieces. */
 const joint = ({ x, y }: { x: number; y: number }): Point => [x / SIZE, y / SIZE];
 const [nearHip, farHip] = [joint({ x: -18, y: 70 }), joint({ x: 22, y: 70 })];
@@ -117,7 +118,7 @@ function motherSide(ink: Ink): string {
       nose(ink, skin, 12, -20, 1) + forehead(ink) + pearl(ink, -56, -4),
   );
   const inPlace = (inner: string): string => group(inner, place(0, 0, 0, SIZE));
-  const inHead = (inner: string): string => group(inner, place(MOUTH[0], MOUTH[1], 0, SIZE));
+  const inHead = (inner: string): string => group(inner, place(MOUTH.x, MOUTH.y, 0, SIZE));
   return inHead(hairBack(ink)) +
     inPlace(
       thigh(ink, 'far-thigh', farHip, farKnee) + thigh(ink, 'near-thigh', nearHip, nearKnee) +

@@ -1,18 +1,18 @@
 /** Pimsy whole in her finished costume, for pictures that show her in one piece. */
-import { TRIM } from '../../src/characters/pimsy/costume/pieces.ts';
 import { HAIR as HANGING, STRAND } from '../../src/characters/pimsy/costume/head.ts';
-import { features } from '../kit/heads.ts';
+import { TRIM } from '../../src/characters/pimsy/costume/pieces.ts';
+import { laughing } from '../kit/heads.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
-import { group, type Ink, part, place } from '../kit/ink.ts';
 import { band } from './costume/band.ts';
+import { hairBehind } from './costume/behind.ts';
 import { dress, leg, neck, skirt, sleeve } from './costume/clothes.ts';
 import { EYE_DISTANCE, fan, featherEye } from './costume/feathers.ts';
 import { cap, face, looseStrand, STRANDS } from './costume/hair.ts';
 import { button, earring, eyeShadow, necklace, wornBracelet } from './costume/jewels.ts';
 import { butterfly } from './costume/sticker.ts';
 import { handIn, limb } from './limbs.ts';
-import { hairBehind } from './costume/turned.ts';
 
 const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
 
@@ -37,7 +37,7 @@ const locks = (ink: Ink): string =>
 function head(ink: Ink): string {
   const made = (side: number): string =>
     group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(55 * side, -11, -16 * side, .152, .192));
-  return face(ink) + features(ink, SKIN.peach, { mouth: 'laugh', mk: .9 }) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
+  return face(ink) + laughing(ink, SKIN.peach) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
     band(ink);
 }
 

@@ -3,20 +3,20 @@ import { bow } from '../kit/bow.ts';
 import { strand } from '../kit/hair.ts';
 import { flip, group, type Ink, part, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
 
-const pink = { hi: '#ffb6d5', a: '#ff86b8', b: '#f2569a', d: '#c92f78' };
+const PINK = { hi: '#ffb6d5', a: '#ff86b8', b: '#f2569a', d: '#c92f78' };
 const TRIM = '#e68fb6';
 
 /** The pocket is the face of her bunny. */
 function bunnyPatch(ink: Ink) {
   const ears = [-1, 1]
-    .map((s) =>
+    .map((side) =>
       group(
         ink.soft(
           smooth([[0, 2], [-4.4, -6], [-3.6, -15], [0, -18], [3.6, -15], [4.4, -6]]),
           { fill: ink.linear(0, -18, 0, 2, ['#fff', '#fff']), edge: '#d98fb4', ew: 3, eb: 1.2, eo: .5 },
         ) +
           `<path d="${smooth([[0, -3], [-1.8, -8], [0, -14], [1.8, -8]])}" fill="#ff9fc6"/>`,
-        place(s * 5, -7, s * 12),
+        place(side * 5, -7, side * 12),
       )
     )
     .join('');
@@ -34,9 +34,9 @@ interface Pattern {
   middle: number;
   round: number;
   /** The hem from its right end to its left one; the sides of the petticoat and of the skirt go on from there. */
-  petticoat: { hem: readonly [number, number]; sides: readonly Point[]; folds: readonly number[] };
+  petticoat: { hem: readonly [right: number, left: number]; sides: readonly Point[]; folds: readonly number[] };
   skirt: {
-    hem: readonly [number, number];
+    hem: readonly [right: number, left: number];
     sides: readonly Point[];
     dark: readonly number[];
     light: readonly number[];
@@ -53,14 +53,27 @@ interface Pattern {
 type Sleeve = readonly [x: number, side: 1 | -1, size: number];
 
 function sleeve(ink: Ink, [x, side, size]: Sleeve): string {
-  const d = smooth([[-14, 0], [-2, -6], [11, -3], [20, 7], [23, 19], [16, 22], [12, 28], [6, 25], [1, 30], [-5, 26], [-11, 29], [-15, 20]]);
+  const frill = smooth([
+    [-14, 0],
+    [-2, -6],
+    [11, -3],
+    [20, 7],
+    [23, 19],
+    [16, 22],
+    [12, 28],
+    [6, 25],
+    [1, 30],
+    [-5, 26],
+    [-11, 29],
+    [-15, 20],
+  ]);
   const folds = [[0, 0, 10, 26], [-5, 1, -2, 28], [5, 0, 16, 20], [-10, 4, -10, 26]] as const;
   return group(
     ink.soft(
-      d,
+      frill,
       { fill: ink.linear(0, -6, 0, 30, ['#fff', '#ffe3ef']), edge: TRIM, ew: 6, eb: 2.2, eo: .55 },
       `<g filter="${ink.blur(.5)}">${
-        folds.map(([a, b, c, e]) => strand([[a, b], [(a + c) / 2, (b + e) / 2], [c, e]], 2.6, '#e07fab', .6)).join('')
+        folds.map(([x0, y0, x1, y1]) => strand([[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2], [x1, y1]], 2.6, '#e07fab', .6)).join('')
       }</g>`,
     ),
     place(x, 32, 0, side * size, size),
@@ -74,9 +87,17 @@ function sewn(
   const edge = (y: number) => (x: number) => y - (x - middle) ** 2 / round;
   const tier = smooth([...scallop(...petticoat.hem, 7, edge(186), 6.5), ...petticoat.sides]);
   const bell = smooth([...scallop(...skirt.hem, 6, edge(163), 6), ...skirt.sides]);
-  const folds = (xs: readonly number[], y0: number, y1: number, narrow: number, wide: number, colour: string, opacity: number): string =>
+  const folds = (
+    places: readonly number[],
+    y0: number,
+    y1: number,
+    narrow: number,
+    wide: number,
+    colour: string,
+    opacity: number,
+  ): string =>
     `<g filter="${ink.blur(1.5)}">${
-      xs.map((x) =>
+      places.map((x) =>
         strand([[middle + x * narrow, y0], [middle + x * (narrow + 1) * .525, (y0 + y1) / 2], [middle + x, y1]], wide, colour, opacity)
       ).join('')
     }</g>`;
@@ -91,16 +112,16 @@ function sewn(
     ) +
       ink.soft(
         bell,
-        { fill: ink.linear(0, 60, 0, 168, [pink.a, pink.a, pink.b]), edge: pink.d, ew: 11, eb: 4.5, eo: .5 },
-        folds(skirt.dark, 70, 168, .5, 9, pink.d, .42) + folds(skirt.light, 78, 158, .5, 8, pink.hi, .55) +
+        { fill: ink.linear(0, 60, 0, 168, [PINK.a, PINK.a, PINK.b]), edge: PINK.d, ew: 11, eb: 4.5, eo: .5 },
+        folds(skirt.dark, 70, 168, .5, 9, PINK.d, .42) + folds(skirt.light, 78, 158, .5, 8, PINK.hi, .55) +
           skirt.dots.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="#fff" opacity=".82"/>`).join('') +
           `<path d="${
             smooth(scallop(...skirt.hem, 6, edge(158), 6), false)
           }" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
-          under(bodice, pink.d, 5, 3, .55),
+          under(bodice, PINK.d, 5, 3, .55),
       ) +
       group(bunnyPatch(ink), pocket) +
-      ink.soft(bodice, { fill: ink.linear(0, 26, 0, 74, [pink.hi, pink.a]), edge: pink.d, ew: 7, eb: 3, eo: .5 }) +
+      ink.soft(bodice, { fill: ink.linear(0, 26, 0, 74, [PINK.hi, PINK.a]), edge: PINK.d, ew: 7, eb: 3, eo: .5 }) +
       sleeves.map((one) => sleeve(ink, one)).join('') +
       collar.map((flap) =>
         ink.soft(smooth(flap), { fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']), edge: TRIM, ew: 5, eb: 2, eo: .5 })

@@ -80,7 +80,7 @@ function wetHead(ink: Ink): string {
   const hanging = (side: number, lower: number): string =>
     DRIPPING.map(([line, width]) => wavy(ink, WET, flip(line, side).map(([x, y], index) => [x, y - lower * index]), width)).join('');
   const partings = [[-74, -106], [-45, -119], [-13, -120], [19, -124], [48, -118], [73, -106]]
-    .map(([x, y]) => strand([[8, -184], [x! * .7 + 4, -156], [x!, y! + 3]], 4.6, WET.deep, .7)).join('');
+    .map(([x, y]) => strand([[8, -184], [x * .7 + 4, -156], [x, y + 3]], 4.6, WET.deep, .7)).join('');
   const shine = [
     [-70, -138, 30],
     [-56, -146, 24, .7],

@@ -2,10 +2,10 @@
 import { IRIS } from '../kit/eyes.ts';
 import { flip, group, type Ink, lens, part, place, type Point, short, taper } from '../kit/ink.ts';
 import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
-import { h, sk } from './plain.ts';
+import { hair, skin } from './plain.ts';
 
 const LASH = '#43221a';
-const [DARK, DEEP, WARM, LIGHT] = IRIS.brown;
+const { rim: DARK, dark: DEEP, base: WARM, light: LIGHT } = IRIS.brown;
 
 type Lid = 'open' | 'half' | 'closed';
 
@@ -15,33 +15,33 @@ type Lid = 'open' | 'half' | 'closed';
  */
 export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1): string {
   const { wide, up, down } = opening;
-  const stroke = (points: readonly Point[], width: (t: number) => number, colour = LASH, opacity = 1) =>
+  const stroke = (points: readonly Point[], width: (along: number) => number, colour = LASH, opacity = 1) =>
     `<path d="${taper(flip(points, side), width, 20)}" fill="${colour}" opacity="${opacity}"/>`;
-  const lash = (points: readonly Point[], width: number) => stroke(points, (t) => width * (1 - t) ** .8 + .3);
+  const lash = (points: readonly Point[], width: number) => stroke(points, (along) => width * (1 - along) ** .8 + .3);
   const lower: Point[] = [];
   for (let i = 0; i <= 8; i++) {
-    const a = Math.PI * (.14 + .72 * i / 8);
-    lower.push([wide * Math.cos(a), down * Math.sin(a) + .4]);
+    const angle = Math.PI * (.14 + .72 * i / 8);
+    lower.push([wide * Math.cos(angle), down * Math.sin(angle) + .4]);
   }
-  const ball = (d: string, top: number) =>
-    `<path d="${d}" fill="${ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])}"/>` +
+  const ball = (path: string, top: number) =>
+    `<path d="${path}" fill="${ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])}"/>` +
     ink.inside(
-      d,
+      path,
       ring(ink, wide * .86, down * .96, side * 2, down * .04) +
         `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${
           top / 3
         }" fill="none" stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`,
     ) +
-    stroke(lower, lens(1.7), sk.deep, .8);
+    stroke(lower, lens(1.7), skin.deep, .8);
   // From the inner corner over the top to the outer one.
   const edge = (height: number): Point[] => Array.from({ length: 17 }, (_, i) => {
-    const a = Math.PI * (-.02 + 1.05 * i / 16);
-    return [(wide + .8) * Math.cos(a), -(height + 1.2) * Math.sin(a)];
+    const angle = Math.PI * (-.02 + 1.05 * i / 16);
+    return [(wide + .8) * Math.cos(angle), -(height + 1.2) * Math.sin(angle)];
   });
   if (lid === 'open') {
     return part(
       id,
-      part(`${id}-ball`, ball(openEye(opening), -up)) + stroke(edge(up), (t) => .8 + 5 * Math.sin(Math.PI * t ** 1.35) ** .8) +
+      part(`${id}-ball`, ball(openEye(opening), -up)) + stroke(edge(up), (along) => .8 + 5 * Math.sin(Math.PI * along ** 1.35) ** .8) +
         lash([[-wide - .4, -5], [-wide - 4.4, -7.8], [-wide - 8.6, -12.8]], 5) +
         lash([[-wide * .9, -up * .56], [-wide - 2.4, -up * .78], [-wide - 5, -up - 1.6]], 4.4),
     );
@@ -49,10 +49,10 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   if (lid === 'half') {
     return part(
       id,
-      `<path d="${openEye(opening)}" fill="${ink.linear(0, -up, 0, 0, [[0, sk.base], [.5, sk.rim ?? sk.base], [1, sk.sh]])}"/>` +
-        stroke([[wide * .76, -up * .66], [0, -up * 1.04], [-wide * .76, -up * .66]], lens(1.5), sk.deep, .45) +
+      `<path d="${openEye(opening)}" fill="${ink.linear(0, -up, 0, 0, [[0, skin.base], [.5, skin.rim ?? skin.base], [1, skin.sh]])}"/>` +
+        stroke([[wide * .76, -up * .66], [0, -up * 1.04], [-wide * .76, -up * .66]], lens(1.5), skin.deep, .45) +
         ball(halfOpenEye(opening), -up * HALF) +
-        stroke(edge(up * HALF), (t) => 1 + 4.6 * Math.sin(Math.PI * t ** 1.3) ** .8) +
+        stroke(edge(up * HALF), (along) => 1 + 4.6 * Math.sin(Math.PI * along ** 1.3) ** .8) +
         lash([[-wide - .2, -2], [-wide - 4.6, -3.4], [-wide - 9, -7]], 4.8) +
         lash([[-wide * .86, -5.6], [-wide - 2, -9], [-wide - 5, -13]], 4.2),
     );
@@ -60,8 +60,8 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   const rim: Point[] = [[wide - .5, 5.6], [wide * .55, 10.6], [0, 12.6], [-wide * .55, 10.8], [-wide - .5, 5]];
   return part(
     id,
-    stroke([[wide * .7, -up * .2], [0, -up * .4], [-wide * .7, -up * .2]], lens(1.5), sk.deep, .4) +
-      stroke(rim, (t) => 1.6 + 3.4 * Math.sin(Math.PI * (.1 + .76 * t))) +
+    stroke([[wide * .7, -up * .2], [0, -up * .4], [-wide * .7, -up * .2]], lens(1.5), skin.deep, .4) +
+      stroke(rim, (along) => 1.6 + 3.4 * Math.sin(Math.PI * (.1 + .76 * along))) +
       lash([[-wide + 1, 6.4], [-wide * 1.16, 8.6], [-wide * 1.32, 7.8]], 4.4) +
       lash([[-wide * .74, 9.8], [-wide * .98, 13.4], [-wide - 4, 15.2]], 4),
   );
@@ -95,4 +95,4 @@ export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.1, 5.
 }
 
 export const brow = (points: readonly Point[]): string =>
-  `<path d="${taper(points, (t) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * t)), 24)}" fill="${h.base}"/>`;
+  `<path d="${taper(points, (along) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * along)), 24)}" fill="${hair.base}"/>`;

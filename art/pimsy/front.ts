@@ -12,18 +12,18 @@ import type { PictureId } from '../list.ts';
 import { frontDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
 import { handIn, type HandPose, limb } from './limbs.ts';
-import { headBase, sk } from './plain.ts';
+import { headBase, skin } from './plain.ts';
 
 /** The arm on the picture's left and the leg on its right; the others are their mirror images. */
 export const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58, 105] } as const;
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 
 export const barefoot = (ink: Ink): string =>
-  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, sk, 'foot', 23, 203, -8, -1, 1);
+  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, skin, 'foot', 23, 203, -8, -1, 1);
 
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
-  return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [sk.sh, sk.base]), edge: sk.deep, ew: 8, eb: 3, eo: .4 })) +
+  return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [skin.sh, skin.base]), edge: skin.deep, ew: 8, eb: 3, eo: .4 })) +
     limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
     // Its round end melts into the upper arm.
     `<g mask="${ink.fade(ARM.elbow[1] - 10, ARM.elbow[1] + 3)}">${limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8])}</g>` +
@@ -32,7 +32,7 @@ function body(ink: Ink): string {
     barefoot(ink);
 }
 
-const head: Draw = (ink) => group(headBase(ink) + nose(ink, sk, 0, -21), 'translate(0 .6) scale(.985)');
+const head: Draw = (ink) => group(headBase(ink) + nose(ink, skin, 0, -21), 'translate(0 .6) scale(.985)');
 
 cut(head, { _73_1: { at: placed('bodyBabynormal', '_73_1') } });
 cut((ink) => group(frontDress(ink), 'translate(1.5 1) scale(.965 .985)'), { _74: { at: placed('bodyBabynormal', '_74') } });
@@ -76,7 +76,7 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
   _203: ['wonder', .96, -6.4],
 };
 for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
-  cut((ink) => mouth(ink, kind, -1, y, size, sk), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
+  cut((ink) => mouth(ink, kind, -1, y, size, skin), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
 
 /** Clapping: the hands meet before the chest. */
 cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat', 'left', [-24, 62], -134), {

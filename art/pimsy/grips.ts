@@ -3,13 +3,13 @@ import { single } from '../kit/cut.ts';
 import { group, type Ink, limbPath, place } from '../kit/ink.ts';
 import { type Finger, finger } from '../kit/limbs.ts';
 import { handIn } from './limbs.ts';
-import { sk } from './plain.ts';
+import { skin } from './plain.ts';
 
 /** Fingers that lie on something, and throw a little shadow on it. */
 const fingersOn = (ink: Ink, fingers: readonly Finger[]): string =>
-  `<g fill="${sk.line}" opacity=".5" filter="${ink.blur(.6)}">${
+  `<g fill="${skin.line}" opacity=".5" filter="${ink.blur(.6)}">${
     fingers.map(([x, y, turn, long, wide]) => `<path d="${limbPath(long, [wide, wide])}" transform="${place(x, y + .6, turn)}"/>`).join('')
-  }</g>` + fingers.map((one) => finger(ink, sk, one)).join('');
+  }</g>` + fingers.map((one) => finger(ink, skin, one)).join('');
 
 /** Those of her resting hand, with its wrist at the origin. They melt into it at the top. */
 const fingertips = (ink: Ink): string =>

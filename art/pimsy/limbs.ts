@@ -1,37 +1,39 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
 import { type Ink, limbPath, part, place, type Point, short, smooth } from '../kit/ink.ts';
-import { type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
-import { SKIN, type Skin } from '../kit/skin.ts';
-
-const sk = SKIN.peach;
+import { atJoint, type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
+import type { Skin } from '../kit/skin.ts';
+import { skin } from './plain.ts';
 
 /** Half a limb's width at its upper joint, in the middle and at its lower joint. */
 type Widths = readonly [from: number, middle: number, to: number];
 
 /** From light to line. */
-type Tone = Pick<typeof sk, 'hi' | 'base' | 'sh' | 'deep'>;
+type Tone = Pick<Skin, 'hi' | 'base' | 'sh' | 'deep'>;
 
 /** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
-export function limb(ink: Ink, id: string, from: Point, to: Point, [a, b, c]: Widths, tone: Tone = sk): string {
+export function limb(ink: Ink, id: string, from: Point, to: Point, [top, middle, end]: Widths, tone: Tone = skin): string {
   const [turn, long] = hanging(from, to);
-  const k = long * .216;
-  const d = `M${-a} 0A${a} ${a} 0 0 1 ${a} 0C${a} ${short(k)} ${b} ${short(long / 2 - k)} ${b} ${short(long / 2)}` +
-    `C${b} ${short(long / 2 + k)} ${c} ${short(long - k)} ${c} ${short(long)}A${c} ${c} 0 0 1 ${-c} ${short(long)}` +
-    `C${-c} ${short(long - k)} ${-b} ${short(long / 2 + k)} ${-b} ${short(long / 2)}C${-b} ${short(long / 2 - k)} ${-a} ${
-      short(k)
-    } ${-a} 0Z`;
-  const wide = Math.max(a, b, c);
-  const sides = [-1, 1].map((s) =>
-    `<path d="${smooth([[s * a, 0], [s * b, long / 2], [s * c, long]], false)}" fill="none" stroke="${tone.deep}" stroke-width="${
-      short(wide * .42)
-    }" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
+  const handle = long * .216;
+  const path =
+    `M${-top} 0A${top} ${top} 0 0 1 ${top} 0C${top} ${short(handle)} ${middle} ${short(long / 2 - handle)} ${middle} ${short(long / 2)}` +
+    `C${middle} ${short(long / 2 + handle)} ${end} ${short(long - handle)} ${end} ${short(long)}A${end} ${end} 0 0 1 ${-end} ${
+      short(long)
+    }` +
+    `C${-end} ${short(long - handle)} ${-middle} ${short(long / 2 + handle)} ${-middle} ${short(long / 2)}C${-middle} ${
+      short(long / 2 - handle)
+    } ${-top} ${short(handle)} ${-top} 0Z`;
+  const wide = Math.max(top, middle, end);
+  const sides = [-1, 1].map((side) =>
+    `<path d="${
+      smooth([[side * top, 0], [side * middle, long / 2], [side * end, long]], false)
+    }" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
   );
   const across = ink.linear(-wide, 0, wide, 0, [[0, tone.sh], [.24, tone.base], [.48, tone.hi], [.76, tone.base], [1, tone.sh]]);
   const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
   return part(
     id,
-    `<path d="${d}" fill="${across}"/>` + ink.inside(d, sides.join('')) + `<path d="${d}" fill="${plain}"/>`,
-    place(from[0], from[1], turn),
+    `<path d="${path}" fill="${across}"/>` + ink.inside(path, sides.join('')) + `<path d="${path}" fill="${plain}"/>`,
+    atJoint(from, turn),
   );
 }
 
@@ -94,11 +96,11 @@ export type HandPose = keyof typeof POSES;
 
 /** A hand at its wrist; `side` -1 mirrors it. */
 export const handIn = (ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string =>
-  part(id, posedHand(ink, pose, sk), place(x, y, turn, side * size, size));
+  part(id, posedHand(ink, pose, skin), place(x, y, turn, side * size, size));
 
 /** Any child's hand, its wrist at the origin. */
-export function posedHand(ink: Ink, pose: HandPose, sk: Skin): string {
-  const { fingers, thumb: [tx, ty, thumbTurn, thumbLong, thumbWide], palm: [wide, long] }: Pose = POSES[pose];
+export function posedHand(ink: Ink, pose: HandPose, skin: Skin): string {
+  const { fingers, thumb: [thumbX, thumbY, thumbTurn, thumbLong, thumbWide], palm: [wide, long] }: Pose = POSES[pose];
   const curled = pose === 'fist' || pose === 'pointing';
   const outline: Point[] = [
     [-6, -2.4],
@@ -112,15 +114,15 @@ export function posedHand(ink: Ink, pose: HandPose, sk: Skin): string {
     [-wide, 4],
   ];
   const palm = smooth(outline);
-  const palmDrawn = `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, sk.base], [.4, sk.base], [1, sk.base, 0]])}"/>` +
+  const palmDrawn = `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, skin.base], [.4, skin.base], [1, skin.base, 0]])}"/>` +
     ink.inside(
       palm,
-      ink.glow(-1, 3, 8.5, 9, sk.hi, 1) +
+      ink.glow(-1, 3, 8.5, 9, skin.hi, 1) +
         `<path d="${
           smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)
-        }" fill="none" stroke="${sk.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
+        }" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
     );
-  const fingersDrawn = fingers.map((one) => finger(ink, sk, one)).join('');
+  const fingersDrawn = fingers.map((one) => finger(ink, skin, one)).join('');
   const thumbPath = limbPath(thumbLong, [thumbWide * .96, thumbWide * 1.06, thumbWide * .82], 1);
-  return (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, sk, thumbPath, place(tx, ty, thumbTurn));
+  return (curled ? palmDrawn + fingersDrawn : fingersDrawn + palmDrawn) + thumb(ink, skin, thumbPath, place(thumbX, thumbY, thumbTurn));
 }

@@ -5,12 +5,12 @@ import { gloss, HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, faceFront, plate } from '../kit/heads.ts';
 import { SKIN } from '../kit/skin.ts';
 
-export const sk = SKIN.peach;
-export const h = HAIR.chestnut;
+export const skin = SKIN.peach;
+export const hair = HAIR.chestnut;
 
-export function pigtail(ink: Ink, id: string, s: number) {
-  const P = (p: readonly Point[]) => flip(p, s);
-  const a = P([
+export function pigtail(ink: Ink, id: string, side: number) {
+  const onSide = (points: readonly Point[]) => flip(points, side);
+  const outer = onSide([
     [86, -140],
     [104, -151],
     [121, -143],
@@ -22,7 +22,7 @@ export function pigtail(ink: Ink, id: string, s: number) {
     [104, -88],
     [94, -110],
   ]);
-  const b = P([
+  const middle = onSide([
     [84, -138],
     [101, -144],
     [114, -132],
@@ -34,20 +34,20 @@ export function pigtail(ink: Ink, id: string, s: number) {
     [91, -84],
     [86, -108],
   ]);
-  const c = P([[82, -136], [95, -138], [104, -124], [105, -106], [99, -88], [96, -72, 'c'], [88, -80], [83, -100]]);
+  const inner = onSide([[82, -136], [95, -138], [104, -124], [105, -106], [99, -88], [96, -72, 'c'], [88, -80], [83, -100]]);
   return part(
     id,
-    lock(ink, h, a, { eo: .5 }) +
-      strand(P([[102, -145], [117, -134], [122, -114], [117, -92]]), 3.6, h.gl, .5) +
-      lock(ink, h, b, { eo: .5 }) +
-      strand(P([[98, -138], [109, -126], [111, -108], [105, -88]]), 3.6, h.gl, .55) +
-      lock(ink, h, c, { eo: .4 }),
+    lock(ink, hair, outer, { eo: .5 }) +
+      strand(onSide([[102, -145], [117, -134], [122, -114], [117, -92]]), 3.6, hair.gl, .5) +
+      lock(ink, hair, middle, { eo: .5 }) +
+      strand(onSide([[98, -138], [109, -126], [111, -108], [105, -88]]), 3.6, hair.gl, .55) +
+      lock(ink, hair, inner, { eo: .4 }),
   );
 }
 
 function hairFront(ink: Ink) {
   const cap = symmetric([[0, -184], [42, -176], [78, -151], [99, -118], [105, -84], [102, -58], [92, -38], [70, -60], [0, -90]]);
-  const back = part('hair-back', lock(ink, h, cap, { y0: -186, y1: -40, ew: 12, eb: 5, eo: .6 }));
+  const back = part('hair-back', lock(ink, hair, cap, { y0: -186, y1: -40, ew: 12, eb: 5, eo: .6 }));
   const mass = smooth([
     [6, -186],
     [46, -176],
@@ -79,17 +79,17 @@ function hairFront(ink: Ink) {
     [-79, -151],
     [-40, -177],
   ]);
-  const inner = ink.glow(-28, -150, 66, 30, h.gl, .34) +
-    ink.glow(58, -146, 36, 26, h.gl, .3) +
+  const inner = ink.glow(-28, -150, 66, 30, hair.gl, .34) +
+    ink.glow(58, -146, 36, 26, hair.gl, .3) +
     `<g filter="${ink.blur(.7)}">` +
-    strand([[10, -184], [-34, -168], [-66, -138], [-79, -103]], 5, h.dark, .75) +
-    strand([[10, -182], [-16, -160], [-35, -132], [-41, -103]], 5, h.dark, .75) +
-    strand([[14, -182], [44, -166], [65, -138], [74, -104]], 5, h.dark, .75) +
-    strand([[12, -184], [12, -166], [14, -152], [17, -136]], 4, h.deep, .7) +
+    strand([[10, -184], [-34, -168], [-66, -138], [-79, -103]], 5, hair.dark, .75) +
+    strand([[10, -182], [-16, -160], [-35, -132], [-41, -103]], 5, hair.dark, .75) +
+    strand([[14, -182], [44, -166], [65, -138], [74, -104]], 5, hair.dark, .75) +
+    strand([[12, -184], [12, -166], [14, -152], [17, -136]], 4, hair.deep, .7) +
     '</g>' +
-    strand([[2, -178], [-46, -158], [-80, -120], [-92, -76]], 2.4, h.dark, .4) +
-    strand([[20, -180], [64, -158], [87, -122], [94, -80]], 2.4, h.dark, .4) +
-    strand([[8, -178], [-26, -156], [-50, -124], [-58, -100]], 2, h.dark, .35) +
+    strand([[2, -178], [-46, -158], [-80, -120], [-92, -76]], 2.4, hair.dark, .4) +
+    strand([[20, -180], [64, -158], [87, -122], [94, -80]], 2.4, hair.dark, .4) +
+    strand([[8, -178], [-26, -156], [-50, -124], [-58, -100]], 2, hair.dark, .35) +
     gloss(
       [12, -186],
       [
@@ -105,25 +105,25 @@ function hairFront(ink: Ink) {
         [54, -140, 30],
         [61, -132, 20, .7],
       ],
-      h.gl,
+      hair.gl,
       5.4,
     );
-  const front = part('hair-front', lock(ink, h, mass, { y0: -184, y1: -50, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner));
+  const front = part('hair-front', lock(ink, hair, mass, { y0: -184, y1: -50, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner));
   return { back, front, mass };
 }
 
 /** Everything of the head but eyes, brows, nose and mouth: these are exchanged. */
 export function headBase(ink: Ink) {
-  const fd = symmetric(faceFront);
-  const H = hairFront(ink);
+  const face = symmetric(faceFront);
+  const hairdo = hairFront(ink);
   return (
     pigtail(ink, 'pigtail-left', -1) +
     pigtail(ink, 'pigtail-right', 1) +
-    H.back +
-    ear(ink, sk, 'ear-left', -94, -44, 1) +
-    ear(ink, sk, 'ear-right', 94, -44, -1) +
-    plate(ink, sk, fd, H.mass) +
-    H.front +
+    hairdo.back +
+    ear(ink, skin, 'ear-left', -94, -44, 1) +
+    ear(ink, skin, 'ear-right', 94, -44, -1) +
+    plate(ink, skin, face, hairdo.mass) +
+    hairdo.front +
     bow(ink, 'bow-left', -90, -136, -28, .95) +
     bow(ink, 'bow-right', 90, -136, 28, .95)
   );
@@ -148,7 +148,7 @@ export function hair34(ink: Ink) {
     [-78, -150],
     [-52, -174],
   ]);
-  const back = part('hair-back', lock(ink, h, skull, { y0: -186, y1: -10, ew: 12, eb: 5, eo: .6 }));
+  const back = part('hair-back', lock(ink, hair, skull, { y0: -186, y1: -10, ew: 12, eb: 5, eo: .6 }));
   const mass = smooth([
     [-20, -184.5],
     [18, -187],
@@ -180,16 +180,16 @@ export function hair34(ink: Ink) {
     [-79, -150],
     [-53, -175],
   ]);
-  const inner = ink.glow(34, -150, 56, 30, h.gl, .36) +
-    ink.glow(-58, -146, 26, 24, h.gl, .25) +
+  const inner = ink.glow(34, -150, 56, 30, hair.gl, .36) +
+    ink.glow(-58, -146, 26, 24, hair.gl, .25) +
     `<g filter="${ink.blur(.7)}">` +
-    strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, h.dark, .75) +
-    strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, h.dark, .6) +
-    strand([[-22, -185], [-52, -160], [-68, -132], [-72, -101]], 4.6, h.dark, .75) +
-    strand([[-20, -186], [-24, -168], [-29, -152], [-33, -136]], 4, h.deep, .7) +
+    strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, hair.dark, .75) +
+    strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, hair.dark, .6) +
+    strand([[-22, -185], [-52, -160], [-68, -132], [-72, -101]], 4.6, hair.dark, .75) +
+    strand([[-20, -186], [-24, -168], [-29, -152], [-33, -136]], 4, hair.deep, .7) +
     '</g>' +
-    strand([[-8, -184], [52, -172], [84, -140], [92, -92]], 2.4, h.dark, .4) +
-    strand([[-10, -182], [22, -158], [42, -126], [47, -92]], 2.2, h.dark, .35) +
+    strand([[-8, -184], [52, -172], [84, -140], [92, -92]], 2.4, hair.dark, .4) +
+    strand([[-10, -182], [22, -158], [42, -126], [47, -92]], 2.2, hair.dark, .35) +
     gloss(
       [-20, -189],
       [
@@ -204,12 +204,12 @@ export function hair34(ink: Ink) {
         [49, -132, 34],
         [43, -123, 22, .7],
       ],
-      h.gl,
+      hair.gl,
       5.4,
     );
   return {
     back,
     mass,
-    front: part('hair-front', lock(ink, h, mass, { y0: -186, y1: -40, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner)),
+    front: part('hair-front', lock(ink, hair, mass, { y0: -186, y1: -40, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner)),
   };
 }

@@ -13,7 +13,7 @@ import type { PictureId } from '../list.ts';
 import { sideDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { hair34, pigtail, sk } from './plain.ts';
+import { hair34, pigtail, skin } from './plain.ts';
 
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 
@@ -26,8 +26,8 @@ const limbs = (ink: Ink): string =>
   limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]);
 
 function torso(ink: Ink): string {
-  const d = smooth([[-10, 8], [10, 8], [24, 28], [31, 52], [36, 90], [34, 130], [0, 144], [-34, 134], [-42, 96], [-36, 54], [-28, 32]]);
-  return ink.soft(d, { fill: ink.linear(0, 20, 0, 140, [sk.sh, sk.base]), edge: sk.deep, ew: 8, eb: 3, eo: .4 });
+  const path = smooth([[-10, 8], [10, 8], [24, 28], [31, 52], [36, 90], [34, 130], [0, 144], [-34, 134], [-42, 96], [-36, 54], [-28, 32]]);
+  return ink.soft(path, { fill: ink.linear(0, 20, 0, 140, [skin.sh, skin.base]), edge: skin.deep, ew: 8, eb: 3, eo: .4 });
 }
 
 const FACE = smooth(face34);
@@ -37,16 +37,19 @@ const EAR = smooth([[66.5, -60], [72.4, -64.4], [81.4, -60.6], [83.2, -50.6], [7
 const around = (path: string): string => `M-300 -300v900h600v-900Z${path}`;
 
 function head(ink: Ink): string {
-  const hair = hair34(ink);
+  const hairdo = hair34(ink);
   return part(
     'face',
     group(
-      plate(ink, sk, FACE, hair.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, sk, 'ear', 70.4, -47) +
-        nose(ink, sk, -33, -23),
+      plate(ink, skin, FACE, hairdo.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, skin, 'ear', 70.4, -47) +
+        nose(ink, skin, -33, -23),
       'translate(0 -4.2) scale(1 .975)',
     ),
   ) +
-    part('hair', ink.inside(around(EAR), group(ink.inside(around(FACE), hair.back) + hair.front, 'translate(-2.4 -4) scale(.945 .95)'))) +
+    part(
+      'hair',
+      ink.inside(around(EAR), group(ink.inside(around(FACE), hairdo.back) + hairdo.front, 'translate(-2.4 -4) scale(.945 .95)')),
+    ) +
     part(
       'tail',
       group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(10.4 -17) scale(.84)'),
@@ -99,14 +102,14 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
   _22: ['smile', .95, -10],
   _21: ['laugh', 1, -10],
 };
-for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
-  cut((ink) => mouth(ink, kind, -21, y, size, sk, { sx: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
+for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [kind: MouthKind, size: number, y?: number]][])
+  cut((ink) => mouth(ink, kind, -21, y, size, skin, .92), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
 
 /** The remote from the table in her fist: the palm behind it, the thumb over it, its front end toward the television. */
 const remote = (ink: Ink): string => {
-  const d = smooth([[-57, 119], [-59.6, 113.6], [-80, 112.6], [-98, 113.8], [-102, 120], [-98.6, 126], [-80, 127.4], [-60, 126]]);
-  const button = (x: number, y: number, r: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
-  return ink.soft(d, { fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']), edge: '#a20f30', ew: 5, eb: 1.6, eo: .6 }) +
+  const path = smooth([[-57, 119], [-59.6, 113.6], [-80, 112.6], [-98, 113.8], [-102, 120], [-98.6, 126], [-80, 127.4], [-60, 126]]);
+  const button = (x: number, y: number, radius: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
+  return ink.soft(path, { fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']), edge: '#a20f30', ew: 5, eb: 1.6, eo: .6 }) +
     button(-94, 119.4, 4, '#ffe14d') + button(-85.6, 116.8, 2.2, '#fff') + button(-85.6, 122.4, 2.2, '#fff') +
     button(-79, 116.8, 2.2, '#8ff0ff') + button(-79, 122.4, 2.2, '#8ff0ff');
 };
@@ -125,7 +128,7 @@ cut(
 cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
 
 /** A foot under the hem of her bathrobe. */
-single({ _334: (ink) => foot34(ink, sk, 'foot', 44.5, 22, 1.66) });
+single({ _334: (ink) => foot34(ink, skin, 'foot', 44.5, 22, 1.66) });
 
 /** On the floor under her feet. */
 single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

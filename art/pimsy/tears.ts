@@ -4,7 +4,7 @@ import { cut, single } from '../kit/cut.ts';
 import { group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import { lids } from './eyes.ts';
-import { h } from './plain.ts';
+import { hair } from './plain.ts';
 
 const water = (ink: Ink, points: readonly Point[], top: number, bottom: number, rim: number): string =>
   ink.soft(smooth(points), {
@@ -39,7 +39,7 @@ cut((ink) => group(lids(ink, 'shut', { wide: 17, up: 20, down: 19 }, 'closed'), 
 
 /** The brows of a crying face. */
 const arch = (points: readonly Point[], width: number) => () =>
-  `<path d="${taper(points, (t) => width * (.3 + .7 * Math.sin(Math.PI * (.12 + .76 * t))), 24)}" fill="${h.base}"/>`;
+  `<path d="${taper(points, (along) => width * (.3 + .7 * Math.sin(Math.PI * (.12 + .76 * along))), 24)}" fill="${hair.base}"/>`;
 single({
   b_: arch([[10, 32], [46, 16], [84, 12], [118, 18], [142, 32]], 22),
   _16: arch([[6, 20], [26, 9], [44, 7], [60, 10], [72, 19]], 9),

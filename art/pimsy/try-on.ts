@@ -3,16 +3,16 @@ import '../../src/levels/level1/pimsy-shop/index.ts';
 import { hoodRing, link } from '../friends/costumes.ts';
 import { elephantHood, elephantLegs, elephantSuit, elephantTrunk, GREY } from '../friends/elephant.ts';
 import { FUR, lion } from '../friends/jake.ts';
+import { cut, type Draw, select, single } from '../kit/cut.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { cut, type Draw, select, single } from '../kit/cut.ts';
 import { type Cloth, flip, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { hanging } from '../kit/limbs.ts';
+import { atJoint, hanging } from '../kit/limbs.ts';
 import { placed } from '../kit/placed.ts';
 import { dot } from '../kit/solid.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
-import { h, sk } from './plain.ts';
+import { hair, skin } from './plain.ts';
 
 const ELEPHANT = 'bodyBabyelecosnormal';
 const LION = 'bodyBabylioncos';
@@ -27,7 +27,7 @@ function hood(ink: Ink, figure: Draw, tilt: number, mane = false): string {
   const [across, down, lower] = [.97, .94, 3];
   const piece = (parts: readonly string[], x: number, y: number, down = lower): string =>
     group(group(select(drawn, parts), `rotate(${tilt} 0 26)`), `translate(0 ${down}) scale(${x} ${y})`);
-  const open = smooth(OPENING.map(([x, y]): [number, number] => [x * across, y * down + lower]).reverse());
+  const open = smooth(OPENING.map(([x, y]): Point => [x * across, y * down + lower]).reverse());
   return ink.inside(
     `M-220 -260H220V160H-220Z${open}`,
     (mane ? piece(['mane'], .885, .81, -6) : '') + piece(['hood-ear-left', 'hood-ear-right', 'hood'], across, down),
@@ -66,26 +66,27 @@ const FRINGE = smooth([
 const face = (ink: Ink): string =>
   inHood(
     ink,
-    group(plate(ink, sk, symmetric(faceFront), FRINGE), 'translate(0 4)') +
-      lock(ink, h, FRINGE, { y0: -130, y1: -60, ew: 6, eb: 2.2, eo: .5 }) +
-      strand([[2, -120], [-5, -102], [-15, -86]], 3.4, h.gl, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, h.gl, .55) +
-      nose(ink, sk, 0, -21),
+    group(plate(ink, skin, symmetric(faceFront), FRINGE), 'translate(0 4)') +
+      lock(ink, hair, FRINGE, { y0: -130, y1: -60, ew: 6, eb: 2.2, eo: .5 }) +
+      strand([[2, -120], [-5, -102], [-15, -86]], 3.4, hair.gl, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, hair.gl, .55) +
+      nose(ink, skin, 0, -21),
   );
 
 /** Sleeves for the arm on the picture's left, as round as her arms. */
 function sleeves(ink: Ink, cloth: Cloth): string {
-  const { hi, a, b } = cloth;
   const piece = (from: Point, to: Point, top: number): string => {
     const [turn, long] = hanging(from, to);
-    return group(link(ink, cloth, long, [top, 12.4]), place(from[0], from[1], turn));
+    return group(link(ink, cloth, long, [top, 12.4]), atJoint(from, turn));
   };
-  const shoulder = dot(...ARM.shoulder, 12.6, ink.radial(...ARM.shoulder, 12.6, [[.5, a], [1, b]]));
+  const shoulder = dot(...ARM.shoulder, 12.6, ink.radial(...ARM.shoulder, 12.6, [[.5, cloth.a], [1, cloth.b]]));
   // Open at the wrist, with a soft hem.
   const hem =
     `<path d="${
-      taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (t) => 1.6 + 3.2 * Math.sin(Math.PI * t), 16)
-    }" fill="${b}"/>` +
-    `<path d="${taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)}" fill="${hi}" opacity=".8"/>`;
+      taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (along) => 1.6 + 3.2 * Math.sin(Math.PI * along), 16)
+    }" fill="${cloth.b}"/>` +
+    `<path d="${
+      taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)
+    }" fill="${cloth.hi}" opacity=".8"/>`;
   return part('upper', shoulder + piece(ARM.shoulder, ARM.elbow, 13)) + part('lower', piece(ARM.elbow, [-60, 97], 12.4) + hem);
 }
 

@@ -1,6 +1,6 @@
 /** The round buttons, and the arrow that leads from one place to the next. */
 import { type Draw, single } from '../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, Ink, place, type Point, short, smooth, tonesOf, whole } from '../kit/ink.ts';
+import { type Cloth, ellipse, faint, group, type Ink, place, type Point, short, smooth, tonesOf, whole } from '../kit/ink.ts';
 import { cast, type Corner, heart, outline, pool, rounded, shape, wire } from '../kit/solid.ts';
 import { SWEET } from './sweets.ts';
 

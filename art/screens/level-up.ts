@@ -1,6 +1,6 @@
 /** The level-up panel: a frame in front of a peacock's tail, the padlock on the way onward, and the shade over the level. */
 import { single } from '../kit/cut.ts';
-import { ellipse, faint, group, Ink, place, type Point, radians, short, smooth, type Stop, whole } from '../kit/ink.ts';
+import { ellipse, faint, group, type Ink, place, type Point, radians, short, smooth, type Stop, whole } from '../kit/ink.ts';
 import { box, cast, dot, outline, rect, shape } from '../kit/solid.ts';
 import { feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { SWEET } from './sweets.ts';

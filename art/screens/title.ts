@@ -1,6 +1,19 @@
 /** The dressing room of the title screen, 800 x 480, and what stands only there. */
 import { single } from '../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, Ink, onBothSides, place, type Point, radians, smooth, type Stop, whole } from '../kit/ink.ts';
+import {
+  type Cloth,
+  ellipse,
+  faint,
+  group,
+  type Ink,
+  onBothSides,
+  place,
+  type Point,
+  radians,
+  smooth,
+  type Stop,
+  whole,
+} from '../kit/ink.ts';
 import { box, cast, even, leaf, PAINT, pool, rect, rounded, shape, solid } from '../kit/solid.ts';
 
 const FLOOR = 306;

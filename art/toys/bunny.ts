@@ -75,7 +75,7 @@ const EYE: EyeLook = {
   hl: 12.4,
   ir: 11.6,
   iry: 13.2,
-  iris: ['#2a1a2c', '#5a3b5e', '#9a6c98', '#e6bfe0'],
+  iris: { rim: '#2a1a2c', dark: '#5a3b5e', base: '#9a6c98', light: '#e6bfe0' },
   look: [0, 0],
   lash: '#4a2c46',
   lashes: 0,

@@ -108,7 +108,7 @@ const EYE: EyeLook = {
   hl: 11,
   ir: 10,
   iry: 11.8,
-  iris: ['#182c4a', '#2c5f96', '#62b0e6', '#bfeaff'],
+  iris: { rim: '#182c4a', dark: '#2c5f96', base: '#62b0e6', light: '#bfeaff' },
   lash: LASH,
   ll: .6,
   thick: 2.8,
@@ -118,7 +118,8 @@ const EYE: EyeLook = {
 const lidAt = (lid: number) => (ink: Ink): string => eye(ink, 'eye', 0, 0, 1, { ...EYE, lid });
 
 const shutEye = (): string =>
-  even([[-12, 1], [-6, 6], [0, 7.4], [6, 6], [11, 1]], 3, LASH) + shape(taper([[-9, 4], [-13, 6.4], [-16, 7]], (t) => 3 - 2.4 * t), LASH);
+  even([[-12, 1], [-6, 6], [0, 7.4], [6, 6], [11, 1]], 3, LASH) +
+  shape(taper([[-9, 4], [-13, 6.4], [-16, 7]], (along) => 3 - 2.4 * along), LASH);
 
 /** All that tells of crying is large, for the doll is small: a raised brow, a stream down the cheek, drops that fly. */
 const tears = (ink: Ink): string =>

@@ -1,6 +1,6 @@
 /** The hair band: three tiers of tulle that stand up behind a violet ribbon. */
-import { group, type Ink, part, place, type Point, smooth, taper } from '../../kit/ink.ts';
 import { strand } from '../../kit/hair.ts';
+import { group, type Ink, part, place, type Point, radians, smooth, taper } from '../../kit/ink.ts';
 import { featherEye } from './feathers.ts';
 
 const MIDDLE = -86;
@@ -8,9 +8,9 @@ const REACH = 90;
 const RIBBON = 96;
 
 /** A point on the arc above the head: degrees from the top, distance from its middle. */
-const on = (degrees: number, radius: number): [number, number] => {
-  const a = (degrees * Math.PI) / 180;
-  return [Math.sin(a) * radius, MIDDLE - Math.cos(a) * radius];
+const on = (degrees: number, radius: number): [x: number, y: number] => {
+  const angle = radians(degrees);
+  return [Math.sin(angle) * radius, MIDDLE - Math.cos(angle) * radius];
 };
 
 /** Towards the ears the tulle gets lower. */
@@ -20,10 +20,10 @@ function tier(ink: Ink, high: number, bows: number, colour: string, fold: string
   const edge: Point[] = [];
   const step = (2 * REACH) / bows;
   for (let i = 0; i < bows; i++) {
-    for (const [t, dip] of [[0, 1], [.14, .42], [.32, .06], [.5, 0], [.68, .06], [.86, .42]] as const) {
-      const degrees = -REACH + step * (i + t);
+    for (const [along, dip] of [[0, 1], [.14, .42], [.32, .06], [.5, 0], [.68, .06], [.86, .42]] as const) {
+      const degrees = -REACH + step * (i + along);
       const [x, y] = on(degrees, height(degrees, high) - dip * 8);
-      edge.push([x, y, t === 0 ? 'c' : undefined]);
+      edge.push([x, y, along === 0 ? 'c' : undefined]);
     }
   }
   edge.push([...on(REACH, height(REACH, high) - 8), 'c']);
@@ -45,7 +45,7 @@ const arc = (radius: number, to: number): Point[] => Array.from({ length: 19 }, 
 
 /** `aside`: by how many degrees the middle has moved, on a turned head. */
 export function band(ink: Ink, aside = 0): string {
-  const ribbon = taper(arc(RIBBON, REACH + 3), (t) => 12 - 5 * Math.abs(2 * t - 1) ** 8, 40);
+  const ribbon = taper(arc(RIBBON, REACH + 3), (along) => 12 - 5 * Math.abs(2 * along - 1) ** 8, 40);
   const pearl = `<circle r="4" fill="${ink.radial(-1, -1.4, 5, ['#fff6c8', '#ffd257', '#d98a1e'])}"/>`;
   return tier(ink, 139, 11, '#9a83f5', '#4b2fb8') + tier(ink, 127, 12, '#5b9cf6', '#1f56c0') + tier(ink, 114, 14, '#7fd3ff', '#2a86d8') +
     ink.soft(

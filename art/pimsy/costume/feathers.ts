@@ -60,11 +60,11 @@ export function feather(ink: Ink, degrees = 0, size = 1): string {
         [-WIDE * .62, -LONG - 8],
       ]);
       const barbs = Array.from({ length: 11 }, (_, i) => {
-        const t = i / 10;
-        const y = -LONG * (.24 + .8 * t);
-        const w = WIDE * (.42 + .6 * Math.sin(Math.PI * (.12 + t * .62)));
+        const along = i / 10;
+        const y = -LONG * (.24 + .8 * along);
+        const reach = WIDE * (.42 + .6 * Math.sin(Math.PI * (.12 + along * .62)));
         return [-1, 1].map((side) =>
-          strand([[0, y + 10], [side * w * .55, y + 2], [side * w, y - 11]], 2.2, i % 2 ? '#6ff0cf' : '#0b6e96', .42)
+          strand([[0, y + 10], [side * reach * .55, y + 2], [side * reach, y - 11]], 2.2, i % 2 ? '#6ff0cf' : '#0b6e96', .42)
         ).join('');
       }).join('');
       return ink.soft(blade, {
@@ -74,7 +74,7 @@ export function feather(ink: Ink, degrees = 0, size = 1): string {
         eb: 2.6,
         eo: .5,
       }, barbs) +
-        `<path d="${taper([[0, 0], [.6, -LONG * .5], [0, -LONG + 6]], (t) => 3.2 - 1.8 * t)}" fill="#ffe6a6"/>` +
+        `<path d="${taper([[0, 0], [.6, -LONG * .5], [0, -LONG + 6]], (along) => 3.2 - 1.8 * along)}" fill="#ffe6a6"/>` +
         group(wovenEye(ink), place(0, -LONG + 5));
     }),
     place(0, 0, degrees, size, 1),
@@ -88,7 +88,7 @@ export const EYE_DISTANCE = LONG - 5;
 /** The spread fan; its quills meet at 0,0. */
 export function fan(ink: Ink): string {
   const back: Point[] = [[0, -152], [56, -136], [98, -100], [122, -56], [126, -20], [70, 0], [0, 8]];
-  const outermostFirst = [...FEATHER_TURNS].sort((a, b) => Math.abs(b) - Math.abs(a));
+  const outermostFirst = [...FEATHER_TURNS].sort((one, other) => Math.abs(other) - Math.abs(one));
   return ink.soft(symmetric(back), {
     fill: ink.oval(0, 4, 165, 205, [[0, '#2b2f92'], [.6, '#2c58c4'], [1, '#3b8fe6']]),
     edge: '#1a1f6e',
@@ -129,6 +129,6 @@ export function fanBase(ink: Ink): string {
 
 /** A quill as long as its picture, which stands under a single feather eye. */
 export const quill = (ink: Ink): string =>
-  `<path d="${taper([[5, 1], [4.6, 90], [5.4, 176]], (t) => 4 + 3.4 * t, 20)}" fill="${
+  `<path d="${taper([[5, 1], [4.6, 90], [5.4, 176]], (along) => 4 + 3.4 * along, 20)}" fill="${
     ink.linear(1, 0, 9, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])
   }"/>`;

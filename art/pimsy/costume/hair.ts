@@ -131,13 +131,13 @@ export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string
   const line: Point[] = [[0, 0], [bend * .7, long * .3], [bend * .8, long * .66], [tip, long]];
   const outline = taper(
     line,
-    (t) =>
-      wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + t * .7))) *
-      (t > .7 ? Math.sqrt(Math.max(.004, 1 - ((t - .7) / .3) ** 1.7)) : 1),
+    (along) =>
+      wide * (.6 + .4 * Math.sin(Math.PI * Math.min(1, .12 + along * .7))) *
+      (along > .7 ? Math.sqrt(Math.max(.004, 1 - ((along - .7) / .3) ** 1.7)) : 1),
     30,
   );
   const streaks = [-.22, .2].map((side, i) =>
-    strand(line.map(([x, y], n) => [x + side * wide * (n === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)
+    strand(line.map(([x, y], nth) => [x + side * wide * (nth === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)
   ).join('');
   return `<g mask="${ink.fade(0, 13)}">${
     ink.soft(outline, {

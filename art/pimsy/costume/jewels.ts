@@ -1,29 +1,23 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
-import { ellipse, type Ink, smooth, symmetric } from '../../kit/ink.ts';
+import { ellipse, type Ink, type Round, smooth, symmetric } from '../../kit/ink.ts';
 import { featherEye } from './feathers.ts';
 
 const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
-const bead = (ink: Ink, x: number, y: number, r: number, tones: readonly string[]): string =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${ink.radial(x - r * .3, y - r * .3, r * 1.3, tones)}"/>` +
-  `<circle cx="${x - r * .35}" cy="${y - r * .4}" r="${r * .25}" fill="#fff" opacity=".8"/>`;
+const bead = (ink: Ink, x: number, y: number, radius: number, tones: readonly string[]): string =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${ink.radial(x - radius * .3, y - radius * .3, radius * 1.3, tones)}"/>` +
+  `<circle cx="${x - radius * .35}" cy="${y - radius * .4}" r="${radius * .25}" fill="#fff" opacity=".8"/>`;
 const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8'];
 const PEARL = ['#ffffff', '#fbe6f6', '#b58ad0'];
 const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d'];
 
 /** Round her neck, in the figure's own places: from the shoulders to the middle, pearls that grow, and a feather eye. */
 export function necklace(ink: Ink): string {
-  const beads = [
-    [23, 25, 3.4, PEARL],
-    [23.2, 31.4, 3.8, PEARL],
-    [20.8, 38, 4, PEARL],
-    [16, 43.6, 4.2, PEARL],
-    [9.4, 47.4, 4.2, PEARL],
-  ] as const;
-  const all = [-1, 1].flatMap((side) => beads.map(([x, y, r, tones]) => ({ x: x * side, y, r, tones })));
+  const beads: Round[] = [[23, 25, 3.4], [23.2, 31.4, 3.8], [20.8, 38, 4], [16, 43.6, 4.2], [9.4, 47.4, 4.2]];
+  const all = [-1, 1].flatMap((side) => beads.map(([x, y, radius]) => ({ x: x * side, y, radius })));
   return `<g fill="#2a1670" opacity=".4" filter="${ink.blur(.7)}">${
-    all.map(({ x, y, r }) => `<circle cx="${x}" cy="${y + 1}" r="${r}"/>`).join('')
+    all.map(({ x, y, radius }) => `<circle cx="${x}" cy="${y + 1}" r="${radius}"/>`).join('')
   }</g>` +
-    all.map(({ x, y, r, tones }) => bead(ink, x, y, r, tones)).join('') + featherEye(ink, 0, 53.6, 0, 1);
+    all.map(({ x, y, radius }) => bead(ink, x, y, radius, PEARL)).join('') + featherEye(ink, 0, 53.6, 0, 1);
 }
 
 /** A golden pearl and a feather eye, whose middle is at 0,0. */
@@ -44,9 +38,9 @@ export const wornBracelet = (ink: Ink): string =>
 export function bracelet(ink: Ink): string {
   const ring = ellipse(0, 0, 42, 38) + ellipse(0, -3, 30, 25);
   const stones = Array.from({ length: 10 }, (_, i) => {
-    const a = (i / 10) * 2 * Math.PI + Math.PI / 2;
-    const front = Math.sin(a) > -.2;
-    return i === 0 ? '' : bead(ink, Math.cos(a) * 36, Math.sin(a) * 31.5 - 1.5, front ? 4.6 : 3.6, i % 2 ? VIOLET : TURQUOISE);
+    const angle = (i / 10) * 2 * Math.PI + Math.PI / 2;
+    const front = Math.sin(angle) > -.2;
+    return i === 0 ? '' : bead(ink, Math.cos(angle) * 36, Math.sin(angle) * 31.5 - 1.5, front ? 4.6 : 3.6, i % 2 ? VIOLET : TURQUOISE);
   }).join('');
   return `<ellipse cx="0" cy="40" rx="36" ry="5" fill="#3c4a78" opacity=".18" filter="${ink.blur(2)}"/>` +
     `<path fill-rule="evenodd" d="${ring}" fill="${ink.linear(-42, 0, 42, 0, ['#c9811a', '#ffe27a', '#ffc93f', '#ffe9a0', '#b96d12'])}"/>` +

@@ -2,7 +2,7 @@
 import { GRIP } from '../../../src/characters/pimsy/costume/lipstick.ts';
 import { MIRROR } from '../../../src/screens/figures/mirror.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, group, type Ink, limbPath, place, smooth, symmetric } from '../../kit/ink.ts';
+import { ellipse, group, type Ink, limbPath, place, type Point, smooth, symmetric } from '../../kit/ink.ts';
 import { type Finger, finger, thumb } from '../../kit/limbs.ts';
 import { SKIN } from '../../kit/skin.ts';
 import { box, BRIGHT, dot, shape, solid, stroke } from '../../kit/solid.ts';
@@ -26,7 +26,7 @@ function handMirror(ink: Ink): string {
   );
 }
 
-const palm = (ink: Ink, outline: string, [x, y]: readonly [number, number]): string =>
+const palm = (ink: Ink, outline: string, [x, y]: Point): string =>
   ink.soft(outline, { fill: ink.radial(x, y, 14, [skin.hi, skin.base, skin.sh]), edge: skin.deep, ew: 2.4, eb: 1.2, eo: .2, dy: 0 });
 
 /** The wrist comes from the left; four fingers come round the handle from the right, and the thumb lies along it. */

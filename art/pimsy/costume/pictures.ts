@@ -8,11 +8,12 @@ import { cut, single } from '../../kit/cut.ts';
 import { group, type Ink, part, place } from '../../kit/ink.ts';
 import { placed } from '../../kit/placed.ts';
 import { band } from './band.ts';
+import { bareHeel, bow, cheekAway, clasp, hairBehind, heel, whirl } from './behind.ts';
 import { dress, leg, neck, skirt, sleeve } from './clothes.ts';
 import { fan, fanBase, featherEye, quill } from './feathers.ts';
 import { cap, face, fringe, looseStrand, STRANDS } from './hair.ts';
-import { bareHeel, bow, cheekAway, clasp, gown, hairBehind, heel, looseHair, nearArm, sideBand, whirl } from './turned.ts';
 import { bracelet, button, earring, eyeShadow, heart, necklace, wornBracelet } from './jewels.ts';
+import { gown, looseHair, nearArm, sideBand } from './turned.ts';
 
 const figure = (ink: Ink): string =>
   leg(ink) + neck(ink) + dress(ink) + skirt(ink) + part('face-bare', face(ink)) +

@@ -3,9 +3,9 @@ import { DOILIES } from '../../../src/levels/level3/vanity.ts';
 import { single } from '../../kit/cut.ts';
 import type { Ink } from '../../kit/ink.ts';
 import { box, pool, shape } from '../../kit/solid.ts';
+import { hairBehind } from '../../pimsy/costume/behind.ts';
 import { shoeFromTheSide } from '../../pimsy/costume/clothes.ts';
 import { fan } from '../../pimsy/costume/feathers.ts';
-import { hairBehind } from '../../pimsy/costume/turned.ts';
 
 /** The long shelf at the foot of the close-up: rose velvet, and the shadows of its doilies. */
 const velvet = (ink: Ink): string =>

@@ -6,7 +6,7 @@ import { plumpStar } from './toys.ts';
 
 const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
 
-export function highChair(ink: Ink) {
+function highChair(ink: Ink) {
   const leg = (x0: number, x1: number, y: number) =>
     solid(ink, rounded([[x0 - 7, 340], [x0 + 7, 340], [x1 + 5, y], [x1 - 5, y]], 4), MINT_WOOD, { side: true });
   const back = rounded([[104, 352], [101, 238, 38], [147, 210, 42], [193, 238, 38], [190, 352]], 12);
@@ -30,7 +30,7 @@ export function highChair(ink: Ink) {
   );
 }
 
-export function highChairTable(ink: Ink): string {
+function highChairTable(ink: Ink): string {
   const right: Point[] = [[29, -24], [57, -16], [65, 0], [57, 16], [29, 24]];
   const edge: Point[] = [[0, -26], ...right, [0, 26], ...flip(right).reverse()];
   const top = (size = 1) => smooth(edge.map(([x, y]) => [153 + x * size, 322 + y * size]), true, .34);
@@ -43,7 +43,7 @@ export function highChairTable(ink: Ink): string {
   );
 }
 
-export function towel(ink: Ink) {
+function towel(ink: Ink) {
   const cloth = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
   return whole(
     'towel',

@@ -3,7 +3,7 @@ import { cut, single } from '../../kit/cut.ts';
 import { type Cloth, ellipse, group, type Ink, part, place, smooth, symmetric, whole } from '../../kit/ink.ts';
 import { box, BRIGHT, cast, heart, PAINT, rounded, shape, solid, star } from '../../kit/solid.ts';
 
-export function comb(ink: Ink) {
+function comb(ink: Ink) {
   return part(
     'comb',
     group(
@@ -30,7 +30,7 @@ export function comb(ink: Ink) {
   );
 }
 
-export const eyeliner = (ink: Ink) =>
+const eyeliner = (ink: Ink) =>
   part(
     'eyeliner',
     group(
@@ -52,7 +52,7 @@ function palette(ink: Ink): string {
   );
 }
 
-export const lipstick = (ink: Ink) =>
+const lipstick = (ink: Ink) =>
   whole(
     'lipstick',
     solid(ink, box(678, 238, 11, 13, 2), BRIGHT.gold, { side: true }),
@@ -63,7 +63,7 @@ export const lipstick = (ink: Ink) =>
     ),
   );
 
-export const brush = (ink: Ink) =>
+const brush = (ink: Ink) =>
   whole(
     'eyeshadow-brush',
     solid(
