@@ -21,7 +21,7 @@ export interface Figure<Name extends string> {
 }
 
 /** How a part moves from its rest place. A bare number is how far it rises. Scale and skew are what they become. */
-export type Move = number | (Pick<Part, 'scale' | 'skew' | 'pivot'> & { x?: number; y?: number; turn?: number });
+type Move = number | (Pick<Part, 'scale' | 'skew' | 'pivot'> & { x?: number; y?: number; turn?: number });
 
 /** The head turns by `tilt` degrees about the neck and is carried by (x, y); the other parts have moves of their own. */
 export type Sway<Name extends string> = { tilt?: number; head?: Spot } & { [part in Name]?: Move };

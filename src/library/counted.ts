@@ -2,7 +2,7 @@
 import { game } from '../controller/state.ts';
 import type { ClipDefinition, Script } from '../kit/definition.ts';
 
-export interface Counted {
+interface Counted {
   count: 'actionCount' | 'talkCount' | 'clapCount' | 'hurrayCount' | 'laughCount' | 'watchCount' | 'thinkCount' | 'swingCount' | 'eatCount'
     | 'sleepCount';
   times: number;

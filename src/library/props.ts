@@ -27,7 +27,7 @@ export function untouchable(me: Clip): void {
   letPressesThrough(me);
 }
 
-export interface Prop {
+interface Prop {
   /** What stands there while the thing can be taken. */
   shown: readonly ClipPart[];
   /** What is left of it while it is carried, or gone. */

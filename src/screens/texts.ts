@@ -14,7 +14,7 @@ export const INSTRUCTIONS = [
   'put on for you!',
 ];
 
-export interface BoardText {
+interface BoardText {
   rows: readonly string[];
   /** Left edge and first baseline. */
   x: number;

@@ -19,12 +19,12 @@ const shadow = (x: number, y: number, scale: number): Drawn => ({ of: 'shadow000
 
 /** Far enough apart that no face is covered while they sway. Mia flies above them. */
 const cast: ClipPart[] = [
-  { of: 'gfgfwin', name: 'winbaby', x: 378, y: 334, scale: .48, pivot: [131.1, 249.1] },
-  { of: 'Japni_readRecyclecheer', x: 651, y: 330, scale: .55, mirror: true },
-  { of: 'L_handsup', x: 516, y: 354, scale: .56 },
-  { of: 'vinanormalFLYINGcopy2', x: 562, y: 190, scale: .52, turn: -8 },
-  { of: 'mc_new_bay_liondance', x: 286, y: 264, scale: .72, mirror: true },
-  { of: 'J_normaloneleg', x: 142, y: 342, scale: .549, mirror: true },
+  { of: 'gfgfwin', name: 'winbaby', x: 378, y: 334, scale: .48, pivot: [131.1, 249.1] }, // Pimsy
+  { of: 'Japni_readRecyclecheer', x: 651, y: 330, scale: .55, mirror: true }, // Akito
+  { of: 'L_handsup', x: 516, y: 354, scale: .56 }, // Layla
+  { of: 'vinanormalFLYINGcopy2', x: 562, y: 190, scale: .52, turn: -8 }, // Mia
+  { of: 'mc_new_bay_liondance', x: 286, y: 264, scale: .72, mirror: true }, // Jake
+  { of: 'J_normaloneleg', x: 142, y: 342, scale: .549, mirror: true }, // Jas
   shadow(376, 443, .64),
   shadow(649, 397, .54),
   shadow(514, 429, .56),
@@ -49,12 +49,12 @@ define({
       ...screenLinkBar,
       { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
       { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
-      { of: '_522' },
+      { of: '_522' }, // the foreground
       ...cast,
       { of: 'winrain' }, // behind the dancers, so that it never lies on a face
       ...valance,
       ...drapes,
-      { of: '_521', x: -8, y: -4.8, scale: 1.02 },
+      { of: '_521', x: -8, y: -4.8, scale: 1.02 }, // the theatre
     ],
   },
 });

@@ -16,7 +16,8 @@ export interface EyePictures {
   half: Piece;
   closed: Piece;
   iris: Piece;
-  brow: Piece; /** Stays behind every lid. */
+  brow: Piece;
+  /** Stays behind every lid. */
   socket?: Piece;
 }
 

@@ -1,6 +1,6 @@
 /**
  * Pimsy's eyes from the front. They blink on their own clock, whatever the body does.
- * The side words in the names don't tell the side: the first of the two tables below does.
+ * The side words in the names don't tell the side: `only` does.
  */
 import type { Key, Mask, Place } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
@@ -8,11 +8,9 @@ import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import { bothScales, type Spot } from '../../library/geometry.ts';
 import type { ClipName } from '../../library/names.ts';
+import { EYES_AT } from './front.ts';
 import { BUTTERFLIES, LIDS } from './make-up.ts';
 import { halfOpenEye, openEye, OPENINGS } from './openings.ts';
-
-/** Where the bodies place the eyes. */
-const PLACED = { x: 4.3, y: -56.9, scale: 1.387 } as const;
 
 /** Two numbers: the eye on the picture's left, then the one on its right. */
 type Both<T = number> = readonly [left: T, right: T];
@@ -46,7 +44,7 @@ const REST = [
   { eye: [27, .4], opening: [23.4, 5.8], iris: [21.3, 9.5], nudged: [21.1, 9.5], brow: [22.3, -21.6], worried: [24, -18.3] },
 ] as const;
 
-const opening = (path: string, [x, y]: Spot): Mask => ({ of: outline(path), x, y, scale: 1 / PLACED.scale });
+const opening = (path: string, [x, y]: Spot): Mask => ({ of: outline(path), x, y, scale: 1 / EYES_AT.scale });
 
 /** Downcast eyes: the share of their height that is seen, the line towards which they sink, and how far the brows rise. */
 const DOWNCAST = { height: .83, towards: 28, brows: 1 };
@@ -84,9 +82,9 @@ function eye(side: 0 | 1, { worried, downcast, tears, look, glance, nudge, sink 
 /** From a place of her bodies to one of the eyes' own clip. */
 const withTheEyes = (part: Drawn & { x: number; y: number }): Drawn => ({
   ...part,
-  x: (part.x - PLACED.x) / PLACED.scale,
-  y: (part.y - PLACED.y) / PLACED.scale,
-  scale: 1 / PLACED.scale,
+  x: (part.x - EYES_AT.x) / EYES_AT.scale,
+  y: (part.y - EYES_AT.y) / EYES_AT.scale,
+  scale: 1 / EYES_AT.scale,
 });
 const PAINT = BUTTERFLIES.map((butterfly) => withTheEyes({ ...butterfly, of: 'Symbol31' }));
 const shadow = (frames: number): Drawn[] =>

@@ -1,7 +1,10 @@
 /** Pimsy from the front in her everyday dress: her parts at rest, and a body for each mood. */
 import { define } from '../../library/define.ts';
-import { act, type Body, body, type Figure, type Pose, type Sway, type Worn } from '../figure.ts';
+import { act, type Body, body, type Figure, type Pose, type Sway } from '../figure.ts';
 import { MOUTH } from './mouths.ts';
+
+/** Where every figure of hers that looks at us has the clip of her eyes. */
+export const EYES_AT = { x: 4.3, y: -56.9, scale: 1.387 } as const;
 
 /** The origin lies at the mouth; right and left are the picture's. */
 export const FRONT = {
@@ -10,8 +13,8 @@ export const FRONT = {
     handRight: { of: 'c_finger_1', frame: 0, x: 55.3, y: 112.9 },
     forearmLeft: { of: 'hand', frame: 1, x: -63.9, y: 71.6, turn: -8, pivot: [-.1, -26.7] },
     forearmRight: { of: 'hand', frame: 1, x: 61.7, y: 71.6, turn: 8, pivot: [-.1, -26.7], mirror: true },
-    eyeLeft: { of: 'EyefrontblinkLeftside_', x: 4.3, y: -56.9, scale: 1.387 },
-    eyeRight: { of: 'EyefrontblinkRightside_', x: 4.3, y: -56.9, scale: 1.387 },
+    eyeLeft: { of: 'EyefrontblinkLeftside_', ...EYES_AT },
+    eyeRight: { of: 'EyefrontblinkRightside_', ...EYES_AT },
     mouth: { of: 'Babymouth01_1', frame: MOUTH.closed, x: -1.9, y: -4.3, scale: .966 },
     face: { of: 'Babyface1', frame: 6, x: 0, y: -81.5, scale: .966 },
     dress: { of: 'swimdress01', x: -.1, y: 64.4, scale: .99 },
@@ -137,18 +140,6 @@ const MOODS = {
   clap: CLAP,
 } satisfies Record<string, Body<FrontPart>>;
 
-export type FrontMood = keyof typeof MOODS;
-
-/** A mood in other clothes, or with something in her hand, in front of her or (`behind`) at her back. */
-export function frontMood(
-  mood: FrontMood,
-  wearing: Body<FrontPart>['rest'] = {},
-  { front = [], behind = [] }: { front?: readonly Worn<FrontPart>[]; behind?: readonly Worn<FrontPart>[] } = {},
-) {
-  const plan: Body<FrontPart> = MOODS[mood];
-  return frontBody({ ...plan, layers: [...front, ...plan.layers, ...behind], rest: { ...plan.rest, ...wearing } });
-}
-
 /** She rubs her cheeks with both fists, four frames a stroke, while her head rolls once a loop. */
 const rub = (frame: number): [number, Pose<FrontPart>] => {
   const out = frame % 8 === 4;
@@ -209,11 +200,11 @@ define({
     ...CRY,
     rest: { ...CRY.rest, eyeLeft: CRYING_EYES },
   }),
-  bodyBabynormal: frontMood('normal'),
-  bodyBabynormalcopy: frontMood('still'),
-  bodyBabyhappy: frontMood('happy'),
-  bodyBabywatchtense: frontMood('tense'),
-  bodyBabysobbing: frontMood('sobbing'),
-  bodyBabylaugh: frontMood('laugh'),
-  bodyBabyclaping: frontMood('clap'),
+  bodyBabynormal: frontBody(MOODS.normal),
+  bodyBabynormalcopy: frontBody(MOODS.still),
+  bodyBabyhappy: frontBody(MOODS.happy),
+  bodyBabywatchtense: frontBody(MOODS.tense),
+  bodyBabysobbing: frontBody(MOODS.sobbing),
+  bodyBabylaugh: frontBody(MOODS.laugh),
+  bodyBabyclaping: frontBody(MOODS.clap),
 });

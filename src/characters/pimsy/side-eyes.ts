@@ -35,7 +35,7 @@ const KINDS = {
   },
 } satisfies Record<string, { lids: readonly [Drawn, Drawn, Drawn]; iris: Drawn; opening: Place; brow: Place }>;
 
-export interface SideEye {
+interface SideEye {
   frames?: number;
   /** Where the brow is while the eye is open, half closed and closed; and its own shape, if it is a worried one. */
   brow: readonly [open: Spot, half: Spot, closed: Spot];

@@ -16,7 +16,7 @@ const ARM = {
 } as const;
 type ArmPart = (typeof ARM)['left' | 'right']['all'][number];
 
-export interface Stance {
+interface Stance {
   /** What is left out stays as it is. Degrees, clockwise: the head about the neck, and everything above the legs about the hips. */
   head?: number;
   lean?: number;

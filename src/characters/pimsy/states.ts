@@ -18,6 +18,16 @@ export const stateAt = (place: Place) => (...[label, body, own]: PimsyState): St
 /** A state without a body shows nothing and silences nobody. A body that scripts reach into is given with its name. */
 export type PimsyState = readonly [label: string, body?: ClipName | Drawn, sound?: SoundName];
 
+/** From the front and in her everyday dress. Every state clip that has these begins with them. */
+export const EVERYDAY_MOODS: readonly PimsyState[] = [
+  ['normal', 'bodyBabynormal'],
+  ['cry', 'bodyBabycry', 'crySND'],
+  ['laugh', 'bodyBabylaugh', 'laughSND'],
+  ['watch', 'bodyBabyhappy', 'watchSND'],
+  ['tense', 'bodyBabywatchtense', 'tenseSND'],
+  ['sobbing', 'bodyBabysobbing', 'sobbingSND'],
+];
+
 interface Surroundings {
   /** The frames on which she can be pressed, and that show her shadow; all of them when left out. */
   pressed?: Frames;

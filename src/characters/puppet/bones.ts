@@ -1,6 +1,7 @@
 /** The bones that puppets have in common: limbs, arms in three pieces, pictures without a clip. */
 import type { Drawn } from '../../library/define.ts';
-import { bothScales, type Spot } from '../../library/geometry.ts';
+import { hinged } from '../../library/fitted.ts';
+import type { Spot } from '../../library/geometry.ts';
 import type { Bone } from './rig.ts';
 
 /** For a part that is drawn hanging from its own origin. */
@@ -14,10 +15,13 @@ export const hanging = (of: Bone['of'], on: string | undefined, joint: Spot, mor
   ...more,
 });
 
-/** A picture without a clip of its own, as a bone that is drawn in place: `tail: loose(shown('_385'), 'body', [30, 130])`. */
-export function loose({ of, x = 0, y = 0, scale }: Drawn, on: string, joint: Spot): Bone {
-  const size = bothScales(scale);
-  return { of, on, joint, size, pivot: [(joint[0] - x) / size[0], (joint[1] - y) / size[1]] };
+/**
+ * A fitted picture without a clip of its own: `tail: loose(shown('_385'), 'body', [30, 130])`. Unless it is drawn in
+ * place, `pinned` is the point of its drawing that lies on the joint.
+ */
+export function loose(picture: Drawn, on: string, joint: Spot, pinned = joint): Bone {
+  const { of, scale, pivot } = hinged(picture, pinned);
+  return { of, on, joint, size: scale, pivot };
 }
 
 export const NECK: Spot = [0, 26];

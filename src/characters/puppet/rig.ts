@@ -17,7 +17,7 @@ export interface Bone extends Pick<Drawn, 'of' | 'frame' | 'mirror'> {
 }
 
 /** Degrees, clockwise, against the carrying part. Shifts take along what is carried; `wide` and `tall` (shares to add) don't. */
-export type Bend = number | { turn?: number; x?: number; y?: number; wide?: number; tall?: number };
+type Bend = number | { turn?: number; x?: number; y?: number; wide?: number; tall?: number };
 export type Stance<Name extends string> = { readonly [part in Name]?: Bend };
 
 export interface Rig<Name extends string> {

@@ -3,6 +3,7 @@ import { eyeAt } from '../../characters/pimsy/costume/pieces.ts';
 import type { Clip } from '../../kit/clip.ts';
 import type { Part } from '../../kit/definition.ts';
 import { define, type Drawn } from '../../library/define.ts';
+import { radians } from '../../library/geometry.ts';
 
 type Named = Drawn & { name: string };
 
@@ -16,7 +17,7 @@ const GOODS = [
   { name: 'band1', of: 'TUTU', frame: 0, x: -14, y: -74, scale: .36 },
   { name: 'feather1', of: 'PEFANcopy4', frame: 0, x: -14, y: -66, scale: .6 },
 ] as const satisfies readonly Named[];
-export type Slot = (typeof GOODS)[number]['name'];
+type Slot = (typeof GOODS)[number]['name'];
 
 const HANDLE: Drawn = { of: '_129', x: -40, y: -88, scale: [.8, .75] };
 const FRONT: Drawn = { of: 'ASDRERETY', x: -66, y: -42, scale: [.8, .75] };
@@ -64,7 +65,7 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [
       ...[-64, -32, 0, 32, 64].map((turn): Drawn => ({
-        ...eyeAt(Math.sin((turn * Math.PI) / 180) * 86, 47 - Math.cos((turn * Math.PI) / 180) * 86, .4, turn),
+        ...eyeAt(Math.sin(radians(turn)) * 86, 47 - Math.cos(radians(turn)) * 86, .4, turn),
         on: 1,
       })),
       { of: 'MORPIS' },

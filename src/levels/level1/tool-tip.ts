@@ -12,11 +12,10 @@ const LETTERS = 9;
 
 function box(width: number, height: number): string {
   const round = 8;
-  const [w, h] = [width / 2 - 1, height / 2 - 1];
-  return `M${-w} ${round - h}a${round} ${round} 0 0 1 ${round} ${-round}H${w - round}a${round} ${round} 0 0 1 ${round} ${round}V${
-    h - round
-  }` +
-    `a${round} ${round} 0 0 1 ${-round} ${round}H${round - w}a${round} ${round} 0 0 1 ${-round} ${-round}Z`;
+  const [right, bottom] = [width / 2 - 1, height / 2 - 1];
+  const corner = (across: number, down: number): string => `a${round} ${round} 0 0 1 ${across * round} ${down * round}`;
+  const upperHalf = `M${-right} ${round - bottom}${corner(1, -1)}H${right - round}${corner(1, 1)}`;
+  return `${upperHalf}V${bottom - round}${corner(-1, 1)}H${round - right}${corner(-1, -1)}Z`;
 }
 
 const tip = (rows: readonly string[], width: number, height: number): Drawn[] => [

@@ -10,7 +10,7 @@ const DROP_LENGTH = 3;
 
 const spotScale = ([across, down]: Spot): Spot => [across / SPOT_RADIUS, down / SPOT_RADIUS];
 
-export interface GlueDrop {
+interface GlueDrop {
   nozzle: Spot;
   spot: Spot;
   /** The frames on which it shows, comes off the nozzle, lands and has spread, and the last one that shows the spot. */

@@ -89,8 +89,8 @@ const room = [
   place('_168', 644.8, 243.8, 0.653),
   place('base', 673, 373.2, 0.338, { mirror: true }),
   named('drag_doll', place('doll_01ani', 561, 160.6, 0.8)),
-  place('DFYRTY', 478, 68, 0.38), // on the wall, where it grows out of nobody's head
-  place('_529', -6.9, -13.9, 1.04),
+  place('DFYRTY', 478, 68, 0.38), // the picture on the wall, where it grows out of nobody's head
+  place('_529', -6.9, -13.9, 1.04), // the room
 ];
 
 define({

@@ -87,7 +87,7 @@ export const SHUT = { frame: CLOSED[0] } as const;
 export type Mood = keyof typeof MOODS;
 
 /** What a body has that its mood and its step don't tell. */
-export interface Own {
+interface Own {
   eyes?: readonly ClipName[];
   rest?: Rest;
   /** Before the whole figure: a brush, hearts. */

@@ -72,7 +72,6 @@ const furniture = [
 
 define({
   tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [0.7467, 0.75] }),
-  /** The stool's shadow. */
   Symbol239: picture('Bitmap2', { centred: true, scale: [3, 1.2] }),
 
   Step3: {
@@ -99,9 +98,9 @@ define({
       ...dressingCorner,
       dusk,
       ...furniture,
-      zoomed(place('Symbol239', 500, 368), ON_PIMSY),
+      zoomed(place('Symbol239', 500, 368), ON_PIMSY), // the stool's shadow
       zoomed({ of: 'BG', on: AWAY_FROM_THE_ROOM }),
-      place('_381BG', -8, -4.8, 1.02, { on: [[ROOM, ROOM], [ROOM_AGAIN, ROOM_AGAIN]] }),
+      place('_381BG', -8, -4.8, 1.02, { on: [[ROOM, ROOM], [ROOM_AGAIN, ROOM_AGAIN]] }), // the bedroom
     ],
   },
 });

@@ -4,6 +4,7 @@ import type { Clip } from '../../kit/clip.ts';
 import type { Frames, Key } from '../../kit/definition.ts';
 import { define, type Drawn } from '../../library/define.ts';
 import { boxed, type Boxes, hinged } from '../../library/fitted.ts';
+import { bothScales, degreesOf, radians } from '../../library/geometry.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place, shownOn } from '../../library/places.ts';
 import { stateClip } from '../../library/states.ts';
@@ -23,9 +24,9 @@ const LEAF: Drawn = { ...hinged(shown('_467'), [HINGE, 0]), x: HINGE, y: 0 };
 
 /** The door, turned towards the audience by so many degrees. */
 function swung(degrees: number): Key {
-  const [across, down] = LEAF.scale as readonly [number, number];
-  const [aside, lower] = [Math.cos((degrees * Math.PI) / 180), .13 * Math.sin((degrees * Math.PI) / 180)];
-  return { scale: [across * Math.hypot(aside, lower), down], skew: [0, (Math.atan2(lower, aside) * 180) / Math.PI] };
+  const [across, down] = bothScales(LEAF.scale);
+  const [aside, lower] = [Math.cos(radians(degrees)), .13 * Math.sin(radians(degrees))];
+  return { scale: [across * Math.hypot(aside, lower), down], skew: [0, degreesOf(Math.atan2(lower, aside))] };
 }
 
 /** By frame. Either way it bounces a little. */
@@ -35,7 +36,7 @@ const SHUTTING = [104, 72, 36, 0, 16, 20, 12, 0];
 const swinging = (way: readonly number[]) => ({
   frames: way.length,
   scripts: { 0: (me: Clip) => me.play(), [way.length - 1]: (me: Clip) => me.stop() },
-  parts: [{ ...LEAF, jump: Object.fromEntries(way.map(swung).entries()) }],
+  parts: [{ ...LEAF, jump: way.map(swung) }],
 });
 
 /** For pictures of it. */

@@ -42,7 +42,7 @@ export type Carried = 'jas' | 'layla' | 'mia' | 'akito' | 'jake' | 'pimsy' | 'li
 /** The level on stage, for the scripts of its own clips. */
 export const step4 = (): Step4 => game.currentStep as Step4;
 export const { finish, named, send } = directions<Step4>();
-export const { ask, showHint, showOHint } = requests<Level4Labels>();
+export const { showHint, showOHint } = requests<Level4Labels>();
 
 /** The friend whose turn it is goes on to the next state. */
 export const handOver = (label: string): void => game.currentFriend!.gotoAndStop(label);

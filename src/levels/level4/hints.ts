@@ -2,13 +2,13 @@
 import { actHint_step4, actOtherHint } from '../../controller/hints.ts';
 import type { Mask } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
-import { bubble, hintSheet, type Message } from '../../library/bubbles.ts';
+import { bubble, GROWTH, hintSheet, type Message } from '../../library/bubbles.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
+import { AKITO } from './akito/rig.ts';
 import { cageWith, pimsyInside } from './cage.ts';
 import type { Level4Labels } from './cast.ts';
-import { AKITO } from './akito/rig.ts';
 import { JAKE } from './jake/rig.ts';
 import { JAS } from './jas/rig.ts';
 import { LAYLA } from './layla/rig.ts';
@@ -59,11 +59,7 @@ const cage = (of: ClipName): Drawn => place(of, 3, -32, .38);
 const PIMSY = portrait('FLKcopy3', { scale: .4 });
 
 define({
-  hintstep4: bubble(
-    'hintstep4a',
-    { frames: 10, from: { x: -216.3, y: -99.8, scale: .471, alpha: 0 }, to: { x: -181.1, y: -141.8, scale: 1, alpha: 1 } },
-    actHint_step4,
-  ),
+  hintstep4: bubble('hintstep4a', GROWTH, actHint_step4),
   hintstep4a: hintSheet<Level4Labels['hint']>([
     { label: 'blank' },
     ...tailRight(showing(PIMSY, 'h_askfloor')),

@@ -3,18 +3,9 @@ import { game, hush, sound } from '../../controller/state.ts';
 import { askAt } from './asking.ts';
 import { send, showHint, step4 } from './cast.ts';
 
-type Stand = readonly [x: number, y: number, scale: number];
-
 /** Each flies between her seat and the front of the stage. The eagle's seat is on top of the rock. */
-export const JAS_PLACES = { seat: [286, 237, .454], front: [386, 339, .728] } as const satisfies Record<string, Stand>;
-export const MIA_PLACES = { seat: [690, 145, .44], front: [516, 343, .724] } as const satisfies Record<string, Stand>;
-
-/** One place, in the measure of the figure that stands at the other. */
-export const seenFrom = ([fromX, fromY, own]: Stand, [x, y, scale]: Stand) => ({
-  x: (x - fromX) / own,
-  y: (y - fromY) / own,
-  scale: scale / own,
-});
+export const JAS_PLACES = { seat: { x: 286, y: 237, scale: .454 }, front: { x: 386, y: 339, scale: .728 } };
+export const MIA_PLACES = { seat: { x: 690, y: 145, scale: .44 }, front: { x: 516, y: 343, scale: .724 } };
 
 export function flyHome(): void {
   const { mia1 } = step4();

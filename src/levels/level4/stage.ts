@@ -38,21 +38,20 @@ const weather = [
 const figure = (of: SymbolName, mirror?: true) => (x: number, y: number, scale: number): Drawn => place(of, x, y, scale, { mirror });
 const pimsy = figure('Mc_Babystep4');
 const jas = figure('Jasmine', true);
-const mia = figure('Mc_vina');
 const layla = figure('Layla', true);
 const akito = figure('Mc_Japnijboystep4e', true);
 const jakeWithRope = figure('jakerescusepimsy', true);
 const liam = figure('Liam');
 
 const inFront = [
-  named('jas2', jas(...JAS_PLACES.front)),
+  named('jas2', { of: 'Jasmine', ...JAS_PLACES.front, mirror: true }),
   named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, 0.502)),
   named('layla2', layla(400, 337, 0.751)),
   named('pimsy3', pimsy(424, 338, 0.49)),
 ];
 
 const rally = [
-  named('mia2', figure('Mc_vina', true)(430, 336, 0.61)),
+  named('mia2', place('Mc_vina', 430, 336, 0.61, { mirror: true })),
   named('akito4', akito(128, 339, 0.62)),
   named('jas5', jas(328, 336, 0.6)),
   named('layla5', layla(230, 336, 0.62)),
@@ -82,13 +81,14 @@ const behind = [
   named('liam2', liam(580.4, 328.2, 1.17)),
   named('jake1', place('jake', 894, 343, 1.21, { mirror: true })),
   named('liam1', liam(596, 294, 1)),
-  named('mia1', mia(...MIA_PLACES.seat)),
+  named('mia1', { of: 'Mc_vina', ...MIA_PLACES.seat }),
   named('pimsy1', pimsy(612, 262, 0.35)),
-  named('jas1', jas(...JAS_PLACES.seat)),
+  named('jas1', { of: 'Jasmine', ...JAS_PLACES.seat, mirror: true }),
   named('layla1', layla(206, 233, 0.48)),
   named('akito1', akito(114, 231, 0.475)),
   ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
+  // The log
   place('stonecopy', 92.3, 309, 0.719, {
     filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
   }),

@@ -7,6 +7,7 @@ import type { Rig } from '../../characters/puppet/rig.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { SymbolName } from '../../library/names.ts';
+import { mirrored, within } from '../../library/places.ts';
 
 type Still = ClipDefinition<SymbolName>;
 
@@ -20,15 +21,7 @@ export const stillPimsy = (rest?: Body<CostumePart>['rest']): Still => costumeBo
 export const sideBySide = (apart: number, ...friends: readonly Still[]): Still => ({
   parts: friends.flatMap(({ parts }, i) => {
     const middle = (i - (friends.length - 1) / 2) * apart;
-    return (parts as readonly Drawn[]).map((part) =>
-      i === friends.length - 1 ? { ...part, x: middle + (part.x ?? 0) } : mirrored(part, middle)
-    );
+    const facing = (part: Drawn): Drawn => (i === friends.length - 1 ? part : mirrored(part));
+    return (parts as readonly Drawn[]).map((part) => within({ x: middle }, facing(part)));
   }),
-});
-
-const mirrored = ({ x = 0, turn = 0, mirror, ...part }: Drawn, middle: number): Drawn => ({
-  ...part,
-  x: middle - x,
-  turn: -turn,
-  mirror: mirror ? undefined : true,
 });

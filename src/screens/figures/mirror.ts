@@ -1,7 +1,7 @@
 /** Pimsy on the title screen: she holds up a hand mirror, puts on lipstick, and is so pleased that she laughs. */
 import type { Box } from '../../../art/kit/ink.ts';
 import { type Act, act, type Figure, type Pose } from '../../characters/figure.ts';
-import { COSTUME } from '../../characters/pimsy/costume/figure.ts';
+import { COSTUME, UNDER_HER_FEET } from '../../characters/pimsy/costume/figure.ts';
 import { FOREARM, limbs, MAKING_UP, ON_HER_LIPS, type Raised, reaching, strokes } from '../../characters/pimsy/costume/lipstick.ts';
 import { hush, sound } from '../../controller/state.ts';
 import { outline } from '../../kit/drawing.ts';
@@ -114,7 +114,6 @@ const GLASS = {
   glide,
 };
 const REFLECTION: Drawn = { of: 'mirrorImage', ...MIRROR_OUT.mirror, glide, follow: 0, once: true, mask: GLASS };
-const SHADOW: Drawn = { of: '_32', centred: true, y: 229, scale: [.8, .5] };
 
 define({
   Babyabcv: picture('Babyhand01copyl3_1'),
@@ -122,7 +121,7 @@ define({
   pimsymirrorabcd: { parts: [fitted('_507', MIRROR.box)] },
 
   bodyBabynormalapplylipstickcopy: {
-    ...story(['grip', REFLECTION, 'mirror', ...HANDS, ...BODY, 'thighRight', 'thighLeft', SHADOW]),
+    ...story(['grip', REFLECTION, 'mirror', ...HANDS, ...BODY, 'thighRight', 'thighLeft', UNDER_HER_FEET]),
     scripts: {
       0: () => hush('laughSND'),
       [MERRY]: () => sound('LaughSound', 'laughSND'),

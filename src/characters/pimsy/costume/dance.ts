@@ -1,5 +1,5 @@
 /** Pimsy's dance: she sways, spins round twice, and again. */
-import { game, hush, sound, sounds } from '../../../controller/state.ts';
+import { game, hush, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { type ClipPart, define, type Drawn, picture } from '../../../library/define.ts';
 import { act } from '../../figure.ts';
@@ -46,7 +46,10 @@ const view = (of: Drawn['of'], on: Drawn['on'], high: number, more: Partial<Draw
   ...more,
 });
 
-/** Two turns round, 40 frames. `whirl` changes the light around her. */
+/** The frames on which she begins to spin, and has spun twice. */
+export const [FIRST_SPIN, SPUN] = [15, 39];
+
+/** Two turns round. `whirl` changes the light around her. */
 export const spins = (whirl: Partial<Drawn> = {}): readonly ClipPart[] => [
   view('fdfdtte', [[15, 23], [29, 33], [37, 37]], 0, {
     jump: { 18: { scale: [-1, 1] }, 21: 'rest', 32: { scale: [-1, 1] }, 37: 'rest' },
@@ -60,10 +63,7 @@ export const spins = (whirl: Partial<Drawn> = {}): readonly ClipPart[] => [
   view('bodyBabypose', [[0, 15], [27, 28]], 0, { jump: { 27: { frame: 0 } } }),
 ];
 
-export function endMusic(): void {
-  hush('danceSND');
-  sounds.danceSND = null;
-}
+export const endMusic = (): void => hush('danceSND');
 
 /** The dance is over: she goes on to the next state, and waits here out of sight. */
 function leave(me: Clip, label: string): void {
@@ -73,14 +73,14 @@ function leave(me: Clip, label: string): void {
 
 define({
   gfgfcopy: {
-    frames: 40,
+    frames: SPUN + 1,
     scripts: {
       0() {
         endMusic();
         if (game.currentLevel === 4) game.danceCount++;
       },
-      15: () => sound('DanceSound', 'danceSND', true),
-      39(me) {
+      [FIRST_SPIN]: () => sound('DanceSound', 'danceSND', true),
+      [SPUN](me) {
         if (game.currentLevel === 3) {
           endMusic();
           sound('LaughSound', 'laughSND');

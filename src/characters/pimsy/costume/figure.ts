@@ -1,6 +1,7 @@
 /** Pimsy from the front in her finished costume: her parts at rest. */
+import type { Drawn } from '../../../library/define.ts';
 import { type Body, body, type Figure } from '../../figure.ts';
-import { FRONT } from '../front.ts';
+import { EYES_AT, FRONT } from '../front.ts';
 import { stances } from '../stance.ts';
 import { LEGS } from './limbs.ts';
 
@@ -21,7 +22,7 @@ export const COSTUME = {
     armLeft: { ...armLeft, of: 'babyhand02copyR3_1' },
     armRight: { ...armRight, of: 'Babyhand01copyl3_1' },
     face: { ...face, of: 'Babyface1copy9_1', frame: 0 },
-    eyes: { of: 'Eyefrontblinkcopy2', x: 4.3, y: -56.9, scale: 1.387 },
+    eyes: { of: 'Eyefrontblinkcopy2', ...EYES_AT },
     /** A shimmer that stays when she blinks: the green itself is in her eyes' clip. */
     lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .1 },
     earringLeft: { of: 'earrings', x: -85, y: -13, ...EARRING },
@@ -48,3 +49,6 @@ export const { stance, stand } = stances(
 );
 
 export const costumeBody = (plan: Body<CostumePart>) => body(COSTUME, plan);
+
+/** Her shadow, for bodies that stand without a state clip. */
+export const UNDER_HER_FEET: Drawn = { of: '_32', centred: true, y: 229, scale: [.8, .5] };

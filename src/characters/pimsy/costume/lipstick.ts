@@ -10,6 +10,7 @@ import { fitted } from '../../../library/fitted.ts';
 import { type Spot, turned } from '../../../library/geometry.ts';
 import type { Figure, Pose } from '../../figure.ts';
 import { limbBetween } from '../../reach.ts';
+import { EYES_AT } from '../front.ts';
 import { COSTUME } from './figure.ts';
 import { LEGS, SLEEVED } from './limbs.ts';
 
@@ -44,7 +45,7 @@ export const MAKING_UP = {
     /** The hand that has the lipstick is the one on the picture's left. */
     lipstick: { of: 'c_fingernew1_1', frame: 25, ...REST.lipstick },
     forearm: { of: 'handabcd', ...REST.forearm },
-    eyes: { of: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
+    eyes: { of: 'Eyefrontblink', ...EYES_AT },
     mouth: { ...mouth, of: 'mouthBeingPainted', frame: undefined, follow: 0, once: true },
     face,
     skirt,
@@ -59,7 +60,7 @@ export const MAKING_UP = {
   longHair: COSTUME.longHair,
 } satisfies Figure<string>;
 
-export type Places = Readonly<Record<string, Place>>;
+type Places = Readonly<Record<string, Place>>;
 
 /** From the wrist to the lipstick's tip, while the hand hangs down. */
 const TIP = [0, 50] as const;

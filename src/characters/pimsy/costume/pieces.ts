@@ -3,6 +3,7 @@ import { draw, rectangle } from '../../../kit/drawing.ts';
 import { landing } from '../../../library/arriving.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { bothHalves } from '../../../library/fitted.ts';
+import { radians } from '../../../library/geometry.ts';
 import { pad, prop, takeable, untouchable } from '../../../library/props.ts';
 
 /** The picture of a feather eye lies on its side; this stands it up. */
@@ -22,7 +23,7 @@ export const eyeAt = (x: number, y: number, scale: number, turn = 0): Drawn => (
 export const FOOT = [-1.2, 49] as const;
 const REACH = 90.3;
 const onFan = (turn: number, scale = .393): Drawn => {
-  const angle = (turn * Math.PI) / 180;
+  const angle = radians(turn);
   return eyeAt(FOOT[0] + Math.sin(angle) * REACH, FOOT[1] - 4.3 - Math.cos(angle) * REACH, scale, turn);
 };
 export const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };

@@ -51,6 +51,8 @@ const WONDERING_LAYERS = [
 const BUBBLE_GROWN = { x: -233.2, y: -113.1, scale: [1.44, 1.38], pivot: [-.4, .4] } as const;
 
 const sway = { beat: [11, 23], sway: SIDE_SWAYS.calm } as const;
+/** The frame on which she presses the remote. */
+const PRESSES = 26;
 const REACH = {
   tilt: -1.9,
   head: [-10.2, 3],
@@ -76,9 +78,9 @@ define({
   },
 
   Babysitremoteinhand: {
-    ...act(SIDE, { frames: 45, layers: calm, rest: AIMING, poses: { 12: REACH, 26: REACH, 36: 'rest' } }),
+    ...act(SIDE, { frames: 45, layers: calm, rest: AIMING, poses: { 12: REACH, [PRESSES]: REACH, 36: 'rest' } }),
     scripts: {
-      26: () => {
+      [PRESSES]() {
         sound('RemoteSound', 'remoteSND');
         if (++game.remoteCount > 1) sound('PeacockSound', 'peacockSND');
         send({ tv: game.remoteCount === 1 ? 1 : 2 });

@@ -1,16 +1,11 @@
 /** Everything that Pimsy does in the shop, one state a frame. The stage has her at the door, at the counter and at the till. */
-import { pimsyStates } from '../../../characters/pimsy/states.ts';
+import { EVERYDAY_MOODS, pimsyStates } from '../../../characters/pimsy/states.ts';
 import { define } from '../../../library/define.ts';
 
 define({
   // She grows impatient from one frame to the next: the three "Exp" states of a costume have to stay together.
   Mc_Babystandinginmall: pimsyStates([
-    ['normal', 'bodyBabynormal'],
-    ['cry', 'bodyBabycry', 'crySND'],
-    ['laugh', 'bodyBabylaugh', 'laughSND'],
-    ['watch', 'bodyBabyhappy', 'watchSND'],
-    ['tense', 'bodyBabywatchtense', 'tenseSND'],
-    ['sobbing', 'bodyBabysobbing', 'sobbingSND'],
+    ...EVERYDAY_MOODS,
     ['happy', 'bodyBabylaughfinal', 'laughSND'],
     ['clap', 'bodyBabyclaping', 'clapSND'],
     ['lookcostume', 'bodyBabylookatanimal'],

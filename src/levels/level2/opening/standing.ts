@@ -1,6 +1,6 @@
 /** Pimsy before she sits down to work: in the room with her bunny, then at her mother's side. */
 import { type SideMood, sideMood } from '../../../characters/pimsy/side-moods.ts';
-import { pimsyStates } from '../../../characters/pimsy/states.ts';
+import { EVERYDAY_MOODS, pimsyStates } from '../../../characters/pimsy/states.ts';
 import { define } from '../../../library/define.ts';
 
 const inTheRoom = (mood: SideMood) => sideMood(mood, { dress: { of: 'Baby34Dresscopy2' } });
@@ -30,12 +30,7 @@ define({
   }),
 
   Mc_Babystandinginmomside: pimsyStates([
-    ['normal', 'bodyBabynormal'],
-    ['cry', 'bodyBabycry', 'crySND'],
-    ['laugh', 'bodyBabylaugh', 'laughSND'],
-    ['watch', 'bodyBabyhappy', 'watchSND'],
-    ['tense', 'bodyBabywatchtense', 'tenseSND'],
-    ['sobbing', 'bodyBabysobbing', 'sobbingSND'],
+    ...EVERYDAY_MOODS,
     ['blank'],
   ], {
     pressed: [0, 5],

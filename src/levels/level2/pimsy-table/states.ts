@@ -1,6 +1,6 @@
 /** Everything that Pimsy does at her table, one state a frame. */
 import { FRONT } from '../../../characters/pimsy/front.ts';
-import { BODY_AT, stateAt } from '../../../characters/pimsy/states.ts';
+import { BODY_AT, EVERYDAY_MOODS, stateAt } from '../../../characters/pimsy/states.ts';
 import { hush } from '../../../controller/state.ts';
 import type { Frames } from '../../../kit/definition.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
@@ -25,12 +25,7 @@ const { handLeft, handRight, forearmLeft, forearmRight } = FRONT.parts;
 define({
   // She grows impatient from one frame to the next: the three "Exp" states of a thing have to stay together.
   Mc_Babystandingcopy: stateClip([
-    state('normal', 'bodyBabynormal'),
-    state('cry', 'bodyBabycry', 'crySND'),
-    state('laugh', 'bodyBabylaugh', 'laughSND'),
-    state('watch', 'bodyBabyhappy', 'watchSND'),
-    state('tense', 'bodyBabywatchtense', 'tenseSND'),
-    state('sobbing', 'bodyBabysobbing', 'sobbingSND'),
+    ...EVERYDAY_MOODS.map((mood) => state(...mood)),
     state('clap', 'bodyBabyclaping', 'clapSND'),
     state('lookmom', 'bodyBabynormallookmom'),
     state('lookleave', 'bodyBabynormallookleaves'),

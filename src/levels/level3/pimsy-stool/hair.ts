@@ -7,7 +7,7 @@ import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { trickling } from '../water.ts';
 
-export type Side = 'left' | 'right';
+type Side = 'left' | 'right';
 
 /** Degrees, clockwise, by which hanging hair swings away from her head. */
 const outwards = (side: Side, degrees: number): number => (side === 'left' ? degrees : -degrees);

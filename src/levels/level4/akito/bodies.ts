@@ -3,12 +3,11 @@ import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, type Performance } from '../../../characters/puppet/perform.ts';
 import { define } from '../../../library/define.ts';
 import { inSpans } from '../../../library/keys.ts';
-import type { ClipName } from '../../../library/names.ts';
 import { type Mood, sway } from '../friends/moods.ts';
+import { face } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
 import { AKITO, type AkitoPart, curl, HANDS_IN_FRONT, PALM } from './rig.ts';
 
-const face = (eyes: ClipName, lips: keyof typeof LIPS) => ({ eyes: { of: eyes }, mouth: { frame: LIPS[lips] } });
 const hands = (left: number, right = left) => ({
   forearmLeft: { of: 'Japni_handcopy' },
   forearmRight: { of: 'Japni_handcopy' },
@@ -20,36 +19,34 @@ const hands = (left: number, right = left) => ({
 const DOWNCAST = { ...bothArms(34, -20), ...curl(0, -3, -15), head: { turn: 1, y: 3 } };
 
 /** He sways like the others, and the tip of his trunk nods along. */
-function feeling(mood: Mood, frames: number, plan: Performance<AkitoPart> = {}) {
-  const moves = Object.entries(sway(mood, frames)).map(([frame, move]) => [frame, move.head ? { ...move, ...curl(-2, 0, -3) } : move]);
-  return perform(AKITO, { frames, moves: Object.fromEntries(moves), ...plan });
-}
+const feeling = (mood: Mood, frames: number, plan: Performance<AkitoPart> = {}) =>
+  perform(AKITO, { frames, moves: sway(mood, frames, curl(-2, 0, -3)), ...plan });
 
 define({
   Japni_normalcopy2: feeling('calm', 27),
-  Japni_tensewatchcopy: feeling('tense', 25, { show: face('japni_eyestense', 'sad'), stance: curl(4, 1, -26) }),
+  Japni_tensewatchcopy: feeling('tense', 25, { show: face('japni_eyestense', LIPS.sad), stance: curl(4, 1, -26) }),
   Japni_sobbingcopy: feeling('sobbing', 20, {
     layers: HANDS_IN_FRONT,
-    show: { ...face('japni_eyessobbing', 'sad'), ...hands(PALM.relaxed, PALM.afraid) },
+    show: { ...face('japni_eyessobbing', LIPS.sad), ...hands(PALM.relaxed, PALM.afraid) },
     stance: { ...DOWNCAST, armRight: -122, forearmRight: -78, handRight: -10 },
   }),
-  Japni_sad: feeling('tense', 25, { show: face('japni_eyestensecopy', 'sad'), stance: DOWNCAST }),
+  Japni_sad: feeling('tense', 25, { show: face('japni_eyestensecopy', LIPS.sad), stance: DOWNCAST }),
   Japni_normalgossip: feeling('tense', 25, {
     layers: HANDS_IN_FRONT,
-    show: { ...face('japni_eyesgossip', 'sad'), ...hands(PALM.relaxed, PALM.clapRight) },
+    show: { ...face('japni_eyesgossip', LIPS.sad), ...hands(PALM.relaxed, PALM.clapRight) },
     // A hand at his cheek.
     stance: { ...DOWNCAST, head: 5, armRight: -96, forearmRight: -112, handRight: 10 },
     looks: { mouth: inSpans([[12, 23]], LIPS.afraid, LIPS.sad) },
   }),
   Japni_scared: feeling('shivering', 13, {
     layers: HANDS_IN_FRONT,
-    show: { ...face('japni_eyestensecopy', 'afraid'), ...hands(PALM.afraid) },
+    show: { ...face('japni_eyestensecopy', LIPS.afraid), ...hands(PALM.afraid) },
     stance: { ...bothArms(44, -204, -8), ...curl(8, 0, -42), head: { y: 5 } },
   }),
   Japni_clapcopy: perform(AKITO, {
     frames: 11,
     layers: HANDS_IN_FRONT,
-    show: { ...face('japni_eyes', 'cheering'), ...hands(PALM.clapLeft, PALM.clapRight) },
+    show: { ...face('japni_eyes', LIPS.cheering), ...hands(PALM.clapLeft, PALM.clapRight) },
     stance: bothArms(40, -176, -26),
     moves: { 5: { ...bothArms(-26, 52, -34), ...curl(0, 0, -4), body: { y: -2 }, head: { turn: -3, y: -2 } } },
   }),
@@ -58,7 +55,7 @@ define({
     frames: 22,
     layers: HANDS_IN_FRONT,
     show: {
-      ...face('akitosMerryEyes', 'cheering'),
+      ...face('akitosMerryEyes', LIPS.cheering),
       armLeft: { of: 'Japni_armcopy3' },
       forearmLeft: { of: 'Japni_handcopy3' },
       handLeft: { frame: PALM.waving },

@@ -3,6 +3,7 @@ import { arm, HANGING, loose, NECK } from '../../../characters/puppet/bones.ts';
 import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import { define } from '../../../library/define.ts';
 import { boxed, type Boxes, fitted } from '../../../library/fitted.ts';
+import { bothScales } from '../../../library/geometry.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { MOUTH_AT } from '../friends/talk.ts';
 import { LIPS } from './face.ts';
@@ -66,7 +67,7 @@ const RINGS = ['ring1', 'ring2', 'ring3', 'ring4', 'ring5', 'ring6', 'ring7', 'r
 
 function trunk(): Record<(typeof RINGS)[number], Bone> {
   const tip = loose(shown('_426'), 'head', [0, 0]);
-  const [across, down] = tip.size as readonly [number, number];
+  const [across, down] = bothScales(tip.size);
   let y = 26;
   return Object.fromEntries(RINGS.map((name, i): [string, Bone] => {
     const size = RING.shrinks ** i;

@@ -6,7 +6,7 @@ import type { Place } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import { blink, type Eye, type Rhythm } from '../../../library/blink.ts';
 import type { Clips, Drawn } from '../../../library/define.ts';
-import { fitted } from '../../../library/fitted.ts';
+import { fitted, hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { within } from '../../../library/places.ts';
@@ -114,13 +114,7 @@ export function eyes(face: Face, { frames = face.frames, rhythm = face.rhythm, b
   const tears = both.map(({ place }): Drawn => ({ of: 'Symbol38', ...place, y: EYE_LEVEL + opening.down }));
   const clip = blink(frames, both.map(({ eye }) => eye), gaze.tears && tears, rhythm);
   if (!face.socket) return clip;
-  const { of, x = 0, y = 0, scale } = fitted(face.socket, eyeBoxes(opening).socket);
-  const [across, down] = scale as Spot;
-  const sockets = both.map(({ place }): Drawn => ({
-    of,
-    ...place,
-    scale: [across * place.scale[0], down],
-    pivot: [-x / across, -y / down],
-  }));
+  const socket = hinged(fitted(face.socket, eyeBoxes(opening).socket));
+  const sockets = both.map(({ place }) => within(place, socket));
   return { ...clip, parts: [...clip.parts, ...sockets] };
 }

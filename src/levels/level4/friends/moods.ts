@@ -18,11 +18,11 @@ export const CLAP = { apart: bothArms(42, -146, -52), together: bothArms(-30, 32
 
 export type Mood = keyof typeof SWAYS;
 
-/** The moves of one loop, which ends on its last frame. */
-export function sway(mood: Mood, frames: number): Record<number, Stance<string>> {
+/** The moves of one loop, which ends on its last frame. `along` is what a friend has that swings too: a tail, a trunk. */
+export function sway(mood: Mood, frames: number, along: Stance<string> = {}): Record<number, Stance<string>> {
   const { move, times = 1 }: { move: Stance<string>; times?: number } = SWAYS[mood];
   const long = Math.floor((frames - 1) / times);
-  return repeated(times, long, { [Math.floor(long / 2)]: move, [long]: {} });
+  return repeated(times, long, { [Math.floor(long / 2)]: { ...move, ...along }, [long]: {} });
 }
 
 /** `moodBody(JAS, 'sobbing', { frames: 20, show: { eyes: { of: 'jaseye01_sobbing' } } })` */

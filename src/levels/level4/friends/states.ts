@@ -15,9 +15,9 @@ interface Special {
 }
 
 /** A state without a body shows nothing, takes no presses and silences nobody. */
-export type FriendState = readonly [label: string, body?: ClipName | Drawn, special?: Special];
+type FriendState = readonly [label: string, body?: ClipName | Drawn, special?: Special];
 
-export interface Friend {
+interface Friend {
   voices: { tense: SoundName; sobbing: SoundName };
   hit?: Place & { name: HitArea };
   shadow?: Drawn;

@@ -2,12 +2,14 @@
 import type { Box } from '../../../../art/kit/ink.ts';
 import type { MouthKind } from '../../../../art/kit/mouth.ts';
 import type { PictureId } from '../../../../art/list.ts';
+import { HANGING } from '../../../characters/puppet/bones.ts';
 import type { Bone } from '../../../characters/puppet/rig.ts';
 import { type LineName, speech } from '../../../characters/speech/bubble.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { appearing } from '../../../library/arriving.ts';
 import type { Drawn } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
+import type { ClipName } from '../../../library/names.ts';
 
 /** Which mouth each picture shows. */
 export type Mouths = { readonly [id in PictureId]?: MouthKind };
@@ -32,9 +34,12 @@ export const mouthsOf = <Id extends PictureId>(mouths: Readonly<Record<Id, Mouth
 
 /** Where the mouth's clip sits in a head: `mouth: { of: 'girllips', frame: 0, ...MOUTH_AT.turned }`. */
 export const MOUTH_AT = {
-  front: { on: 'head', joint: [0, -1], pivot: [0, 0], size: 1.2 },
-  turned: { on: 'head', joint: [-24, -4], pivot: [0, 0], size: [1.08, 1.18] },
+  front: { on: 'head', joint: [0, -1], ...HANGING, size: 1.2 },
+  turned: { on: 'head', joint: [-24, -4], ...HANGING, size: [1.08, 1.18] },
 } as const satisfies Record<string, Omit<Bone, 'of'>>;
+
+/** For `show`: these eyes, and that frame of the lips if not the usual one. */
+export const face = (eyes: ClipName, lips?: number) => ({ eyes: { of: eyes }, ...(lips !== undefined && { mouth: { frame: lips } }) });
 
 interface Saying extends Pick<Drawn, 'mirror'> {
   x: number;

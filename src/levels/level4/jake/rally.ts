@@ -12,8 +12,8 @@ import { poseSheet } from '../../../library/sheets.ts';
 import { askAt } from '../asking.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
-import { saying } from '../friends/talk.ts';
-import { crouch, face, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
+import { face, saying } from '../friends/talk.ts';
+import { crouch, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
 
 const TO_THE_FRIENDS = face('gr_new_boyseejas', LIPS.sad);
 const LOOKING_ABOUT = face('gr_new_boy_aye');

@@ -1,11 +1,11 @@
 /** Jake as a puppet, and the bodies in which he stands and waits. */
 import { arm, bothArms, HANGING, NECK } from '../../../characters/puppet/bones.ts';
 import { perform, type Performance } from '../../../characters/puppet/perform.ts';
-import { type Bone, figureOf, type Rig, type Stance } from '../../../characters/puppet/rig.ts';
+import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import type { Drawn } from '../../../library/define.ts';
-import type { ClipName } from '../../../library/names.ts';
+import { radians } from '../../../library/geometry.ts';
 import { type Mood, sway } from '../friends/moods.ts';
-import { MOUTH_AT } from '../friends/talk.ts';
+import { face, MOUTH_AT } from '../friends/talk.ts';
 import './parts.ts';
 
 /** Frames of his sheets. */
@@ -41,7 +41,7 @@ const bones = {
   shinRight: { of: 'gr_new_boy_leg1', on: 'thighRight', joint: [22, 164], ...HANGING, mirror: true },
 } satisfies Record<string, Bone>;
 
-export type JakePart = keyof typeof bones;
+type JakePart = keyof typeof bones;
 export type JakeStance = Stance<JakePart>;
 
 export const JAKE: Rig<JakePart> = {
@@ -54,9 +54,6 @@ export const JAKE: Rig<JakePart> = {
   rest: { head: 1.5, armLeft: 34, forearmLeft: -14, armRight: -36, forearmRight: 12, thighLeft: 1, thighRight: -1 },
 };
 
-/** At rest, for pictures of him. */
-export const JAKE_FIGURE = figureOf(JAKE);
-
 /** Under his feet, in the measure of a body's clip. */
 export const SHADOW: Drawn = { of: 'Symbol220', x: JAKE.stands.x, y: 218 };
 
@@ -66,7 +63,7 @@ export const PLACED_SHADOW: Drawn = { ...SHADOW, ...PLACE, x: PLACE.x - PLACE.sc
 
 /** Knees out and down by so many degrees, with both feet on the floor. */
 export function crouch(knees: number, lean = 0): JakeStance {
-  const y = 38 * (1 - Math.cos((knees * Math.PI) / 180)) + knees / 12;
+  const y = 38 * (1 - Math.cos(radians(knees))) + knees / 12;
   return {
     body: { y, turn: lean },
     thighLeft: { y, turn: knees },
@@ -77,7 +74,6 @@ export function crouch(knees: number, lean = 0): JakeStance {
 }
 
 export type JakeLook = NonNullable<Performance<JakePart>['show']>;
-export const face = (eyes: ClipName, lips: number = LIPS.shut): JakeLook => ({ eyes: { of: eyes }, mouth: { frame: lips } });
 
 export const TENSE = face('gr_new_boy_tence', LIPS.sad);
 export const SOBBING = face('gr_new_boy_ayesobbing', LIPS.sad);
@@ -90,12 +86,10 @@ export const PROUD: JakeStance = bothArms(54, -78, -14);
 
 /** One breath, and one wag of the tail. */
 export function standing(mood: Mood, show: JakeLook, { frames = 20, stance = {} }: Performance<JakePart> = {}) {
-  const breath = sway(mood, frames);
-  const [top] = Object.keys(breath).map(Number);
   return perform(JAKE, {
     frames,
     show,
     stance: mood === 'calm' ? stance : { ...DROOPING, ...stance },
-    moves: { ...breath, [top!]: { ...breath[top!], tail: mood === 'calm' ? 9 : 3 } },
+    moves: sway(mood, frames, { tail: mood === 'calm' ? 9 : 3 }),
   });
 }

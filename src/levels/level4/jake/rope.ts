@@ -9,9 +9,9 @@ import { askAt } from '../asking.ts';
 import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import type { Mood } from '../friends/moods.ts';
+import { face } from '../friends/talk.ts';
 import {
   crouch,
-  face,
   JAKE,
   type JakeLook,
   type JakeStance,

@@ -1,7 +1,8 @@
 /** All that Jake does, by label: in the first act, and in the rescue and the finale. */
 import { define } from '../../../library/define.ts';
 import { friendStates } from '../friends/states.ts';
-import { face, LIPS, PLACE, PLACED_SHADOW, PROUD, RUBBING_AN_EYE, SOBBING, standing, TENSE, WRINGING_PAWS } from './rig.ts';
+import { face } from '../friends/talk.ts';
+import { LIPS, PLACE, PLACED_SHADOW, PROUD, RUBBING_AN_EYE, SOBBING, standing, TENSE, WRINGING_PAWS } from './rig.ts';
 
 const LION = { voices: { tense: 'jackTensedSND', sobbing: 'jackSobbingSND' }, shadow: PLACED_SHADOW, place: PLACE } as const;
 const OWN_SHADOW = { shadow: false } as const;

@@ -5,12 +5,12 @@ import type { Stance } from '../../../characters/puppet/rig.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { inSpans } from '../../../library/keys.ts';
-import { within } from '../../../library/places.ts';
+import { inSpans, mix, swinging } from '../../../library/keys.ts';
+import { seenFrom, within } from '../../../library/places.ts';
 import { askAt } from '../asking.ts';
 import { finish, send, step4 } from '../cast.ts';
 import { saying } from '../friends/talk.ts';
-import { afterJasGo, flyHome, JAS_PLACES, seenFrom } from '../pair.ts';
+import { afterJasGo, flyHome, JAS_PLACES } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
 import { CLOSED, LIPS } from './face.ts';
 import { JAS, type JasPart, SHADOW } from './rig.ts';
@@ -63,20 +63,19 @@ const dance = counted({
   },
 });
 
-const seat = seenFrom(JAS_PLACES.front, JAS_PLACES.seat);
-/** She is mirrored on the stage. */
-const SEAT = { ...seat, x: -seat.x };
+/** She is mirrored at both places. */
+const SEAT = seenFrom({ ...JAS_PLACES.front, mirror: true }, { ...JAS_PLACES.seat, mirror: true });
 const FLOWN = 19;
 
 /** To her seat, in an arc of this height. */
 function homeward(part: Drawn, height: number): Drawn {
   const way = Array.from({ length: FLOWN + 1 }, (_, frame) => {
-    const done = Math.sin((Math.PI / 2) * (frame / FLOWN)) ** 2;
+    const done = swinging(frame / FLOWN);
     const lift = height * Math.sin(Math.PI * done);
-    const { x, y, scale } = within({ x: SEAT.x * done, y: SEAT.y * done - lift, scale: 1 + (SEAT.scale - 1) * done }, part);
+    const { x, y, scale } = within({ x: SEAT.x * done, y: SEAT.y * done - lift, scale: mix(1, SEAT.scale, done) }, part);
     return { x, y, scale };
   });
-  return { ...part, on: [0, FLOWN], jump: Object.fromEntries(way.entries()) };
+  return { ...part, on: [0, FLOWN], jump: way };
 }
 
 define({

@@ -5,6 +5,7 @@ import type { Stance } from '../../../characters/puppet/rig.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { fleeting } from '../../../library/fleeting.ts';
 import { repeated } from '../../../library/keys.ts';
 import { askAt } from '../asking.ts';
 import { finish, send, showOHint } from '../cast.ts';
@@ -53,13 +54,9 @@ const cuddling = (rock: number): Stance<LaylaPart> => ({
 });
 
 /** It rises from the baby to this place, and fades. */
-const heart = (from: number, x: number, y: number): Drawn => ({
-  of: 'Mc_Baloon11',
-  x: -84,
-  y: 0,
-  scale: 0,
-  on: [from, from + 17],
-  glide: { [from]: 'rest', [from + 11]: { x, y, scale: .24, turn: -14, alpha: 1, ease: 1 }, [from + 17]: { y: y - 14, alpha: 0 } },
+const heart = (from: number, x: number, y: number): Drawn => fleeting({ of: 'Mc_Baloon11', x: -84, y: 0, scale: 0 }, [from, from + 17], {
+  11: { x, y, scale: .24, turn: -14, ease: 1 },
+  17: { y: y - 14, alpha: 0 },
 });
 
 const BOUNCE: Stance<LaylaPart> = { body: { y: -5 }, head: { turn: 5, y: -1 }, mouth: { wide: .11 }, tail: -8, ...ears(10) };

@@ -1,5 +1,6 @@
 /** All that Layla does, by label. The stage has five of her, one for each place that she takes. */
 import { define, type Drawn } from '../../../library/define.ts';
+import { adorned } from '../../../library/states.ts';
 import { askAt } from '../asking.ts';
 import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
@@ -50,5 +51,5 @@ define({
     },
     parts: hoppingIn({ of: 'L_normal', ...place }, shadow, { from: 440, during: [10, 25], hops: 2, height: 44 }),
   },
-  Layla: { ...states, parts: [{ of: 'risingHearts', on: states.labels!.love! }, ...states.parts] },
+  Layla: adorned(states, { love: [{ of: 'risingHearts' }] }),
 });

@@ -2,7 +2,10 @@
 import type { Key } from '../../../kit/definition.ts';
 import { circle, draw } from '../../../kit/drawing.ts';
 import type { Drawn } from '../../../library/define.ts';
+import { fleeting } from '../../../library/fleeting.ts';
 import type { Spot } from '../../../library/geometry.ts';
+import { mix } from '../../../library/keys.ts';
+import { place } from '../../../library/places.ts';
 
 /** Frames: it leaves the gun, meets the hat, and is back. */
 export const [BANG, BONK, CAUGHT] = [10, 29, 42];
@@ -30,7 +33,7 @@ const POP = draw(
 function tossed([first, [fromX, fromY]]: readonly [number, Spot], [last, [toX, toY]]: readonly [number, Spot], high: number) {
   return Array.from({ length: last - first }, (_, i): [number, Key] => {
     const done = i / (last - first);
-    return [first + i, { x: fromX + (toX - fromX) * done, y: fromY + (toY - fromY) * done - 4 * high * done * (1 - done) }];
+    return [first + i, { x: mix(fromX, toX, done), y: mix(fromY, toY, done) - 4 * high * done * (1 - done) }];
   });
 }
 
@@ -39,28 +42,14 @@ export function corkShot({ x = 0, y = 0 }: Drawn, home: Drawn): Drawn[] {
   const way = [...tossed([SPENT, HIGH], [BONK, HAT], 110), ...tossed([BONK, HAT], [CAUGHT, [home.x!, home.y!]], 90)];
   const tumbling = way.map(([frame, key]) => [frame, { ...key, turn: home.turn! + 41 * (frame - CAUGHT) }]);
   return [
-    {
-      of: POP,
-      x: x - 16,
-      y: y - 28,
-      scale: .5,
-      on: [BANG, BANG + 9],
-      glide: {
-        [BANG]: 'rest',
-        [BANG + 3]: { scale: 1.15, ease: 1 },
-        [BANG + 6]: { scale: 1.2, turn: 8 },
-        [BANG + 9]: { scale: 1.35, turn: 12, alpha: .1 },
-      },
-    },
-    {
-      of: 'Symbol64',
-      x: x - 14,
-      y: y - 50,
-      turn: -8,
-      scale: .9,
-      on: [BANG, SPENT],
-      glide: { [BANG]: 'rest', [SPENT]: { x: HIGH[0], y: HIGH[1], turn: 6, scale: 1 } },
-    },
+    fleeting({ of: POP, x: x - 16, y: y - 28, scale: .5 }, [BANG, BANG + 9], {
+      3: { scale: 1.15, ease: 1 },
+      6: { scale: 1.2, turn: 8 },
+      9: { scale: 1.35, turn: 12, alpha: .1 },
+    }),
+    fleeting(place('Symbol64', x - 14, y - 50, .9, { turn: -8 }), [BANG, SPENT], {
+      [SPENT - BANG]: { x: HIGH[0], y: HIGH[1], turn: 6, scale: 1 },
+    }),
     { ...home, on: [SPENT + 1, CAUGHT - 1], jump: Object.fromEntries(tumbling) },
   ];
 }

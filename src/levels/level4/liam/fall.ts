@@ -5,14 +5,16 @@ import { hush, sound } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import type { Spot } from '../../../library/geometry.ts';
-import { within } from '../../../library/places.ts';
+import { degreesOf, type Spot } from '../../../library/geometry.ts';
+import { mixSpots } from '../../../library/keys.ts';
+import { seenFrom, type Standpoint } from '../../../library/places.ts';
 import { COIL, JAKE_ON_THE_ROCK, LIAM_IN_CAMP } from '../camp.ts';
 import { finish, handOver, send } from '../cast.ts';
+import { face } from '../friends/talk.ts';
 import { PLACE as JAKES_PLACE } from '../jake/rig.ts';
 import { LETS_GO, PULLING_PAW } from '../jake/rope.ts';
 import { shown } from './parts.ts';
-import { during, face, LIAM, type LiamPart, type LiamStance, LIPS, PLACE, RESTING, UPPER } from './rig.ts';
+import { during, LIAM, type LiamPart, type LiamStance, LIPS, PLACE, RESTING, UPPER } from './rig.ts';
 
 const SITTING_LEGS = ['restingRight', 'restingLeft'] as const;
 const STANDING_LEGS = ['legRight', 'thigh', 'boot', 'shin'] as const;
@@ -86,7 +88,7 @@ const FALL = through(LIAM, 15, {
   14: FALLEN,
 });
 
-const onStage = (figure: typeof LIAM_IN_CAMP, body: typeof LIAM_IN_CAMP) => ({
+const onStage = (figure: Standpoint, body: Standpoint) => ({
   x: figure.x + body.x * figure.scale,
   y: figure.y + body.y * figure.scale,
   scale: body.scale * figure.scale,
@@ -94,11 +96,7 @@ const onStage = (figure: typeof LIAM_IN_CAMP, body: typeof LIAM_IN_CAMP) => ({
 const jakesBody = onStage(JAKE_ON_THE_ROCK, { ...JAKES_PLACE, x: -JAKES_PLACE.x });
 const ownBody = onStage(LIAM_IN_CAMP, PLACE);
 /** Exactly on the Jake of the stage, who is away meanwhile. */
-const JAKE = {
-  x: (jakesBody.x - ownBody.x) / ownBody.scale,
-  y: (jakesBody.y - ownBody.y) / ownBody.scale,
-  scale: jakesBody.scale / ownBody.scale,
-};
+const JAKE = seenFrom(ownBody, jakesBody);
 
 const HIP_TO_ANKLE = 68;
 /** The length at which the taut rope is drawn. */
@@ -110,7 +108,7 @@ const HEMP = draw(
   { d: Array.from({ length: 19 }, (_, twist) => `M${11 + twist * 7.4} -2.2l1.6 4.4`).join(''), stroke: '#96592f', width: 1.2, alpha: .6 },
 );
 
-const HEAP = within({ scale: 1 / ownBody.scale }, { of: 'rope1', ...COIL, x: COIL.x - ownBody.x, y: COIL.y - ownBody.y });
+const HEAP = seenFrom<Drawn>(ownBody, { of: 'rope1', ...COIL });
 /** It piles up while the rope comes down, to where the stage's own coil takes over. */
 const PILING: Drawn = { ...HEAP, scale: .4, on: [LETS_GO + 1, 14], glide: { [LETS_GO]: 'rest', 14: { scale: HEAP.scale, ease: .6 } } };
 
@@ -119,11 +117,10 @@ function tautRope(): Drawn {
   const keys = wayOf(LIAM, FALL, 'fallenLeft', HIP_TO_ANKLE).map(([toX, toY], frame): Key => {
     const [pawX, pawY]: Spot = PULLING_PAW[Math.min(frame, LETS_GO)]!;
     const dropped = (Math.max(0, frame - LETS_GO) / (13 - LETS_GO)) ** 1.6;
-    const sinking = (from: number, to: number): number => from + (to - from) * dropped;
-    const [x, y] = [sinking(JAKE.x + pawX * JAKE.scale, HEAP.x), sinking(JAKE.y + pawY * JAKE.scale, HEAP.y)];
-    return { x, y, turn: (Math.atan2(toY - y, toX - x) * 180) / Math.PI, scale: [Math.hypot(toX - x, toY - y) / TAUT, 1] };
+    const [x, y] = mixSpots([JAKE.x + pawX * JAKE.scale, JAKE.y + pawY * JAKE.scale], [HEAP.x, HEAP.y], dropped);
+    return { x, y, turn: degreesOf(Math.atan2(toY - y, toX - x)), scale: [Math.hypot(toX - x, toY - y) / TAUT, 1] };
   });
-  return { of: HEMP, on: [1, 13], jump: Object.fromEntries(keys.entries()) };
+  return { of: HEMP, on: [1, 13], jump: keys };
 }
 
 const STAR = 'M0 -10L3 -3.6L10 -3L4.8 1.8L6.2 8.6L0 5.2L-6.2 8.6L-4.8 1.8L-10 -3L-3 -3.6Z';
@@ -134,7 +131,7 @@ const STARS = [0, 1, 2].map((nth): Drawn => {
     const angle = 2 * Math.PI * (frame / ROUND + nth / 3);
     return { x: 52 * Math.cos(angle), y: 10 * Math.sin(angle), scale: 1 + .25 * Math.sin(angle), turn: (frame * 144) / ROUND };
   });
-  return { of: draw({ d: STAR, stroke: '#e08a14', width: 4 }, { d: STAR, fill: '#ffe45c' }), jump: Object.fromEntries(keys.entries()) };
+  return { of: draw({ d: STAR, stroke: '#e08a14', width: 4 }, { d: STAR, fill: '#ffe45c' }), jump: keys };
 });
 
 const UNDER_THE_LEGS = shown('Bitmap36');

@@ -1,27 +1,13 @@
-/** Liam in the first act: he comes in, fires his cork into the air, throws his net over Pimsy and drags her off. */
-import { perform, type Performance, through, wayOf, withParts } from '../../../characters/puppet/perform.ts';
+/** Liam in the first act: he comes in, looks for his chance, and fires his cork into the air. */
+import { perform, through } from '../../../characters/puppet/perform.ts';
 import { figureOf } from '../../../characters/puppet/rig.ts';
-import { game, hush, sound } from '../../../controller/state.ts';
-import type { ClipDefinition } from '../../../kit/definition.ts';
+import { hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { inSpans, repeated } from '../../../library/keys.ts';
-import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { askAt } from '../asking.ts';
-import { finish, handOver, send, step4 } from '../cast.ts';
-import { saying } from '../friends/talk.ts';
+import { finish, handOver, send } from '../cast.ts';
 import { BANG, BONK, CAUGHT, corkShot } from './cork.ts';
-import { type Flight, openNet } from './net.ts';
-import { face, GRIP, GUN_UP, HUNTER, LEFT_HAND, type LiamLook, type LiamPart, type LiamStance, LIPS, PLACE, SLY, SMIRK } from './rig.ts';
-
-/** One foot in the air. */
-const step = (foot: 'legLeft' | 'legRight', side: number): LiamStance => ({
-  [foot]: { y: -13, turn: 16 },
-  body: { y: -5, turn: side * 2.5 },
-  net: side * 12,
-});
-/** Four steps on the spot, in 16 frames. */
-const MARCHING = repeated(2, 8, { 2: step('legLeft', 1), 4: {}, 6: step('legRight', -1), 8: {} });
+import { GUN_UP, HUNTER, LEFT_HAND, type LiamLook, type LiamStance, LIPS, MARCHING, PLACE, SLY } from './rig.ts';
 
 const GUN_ARM: LiamLook = {
   armLeft: { of: 'Boy_arm1copy2' },
@@ -42,82 +28,10 @@ const RECOIL: LiamStance = {
   legLeft: { y: -9, turn: 18 },
 };
 
+/** The frame on which the children take fright. */
+const FRIGHT = 25;
+
 const muzzle = (stance: LiamStance): Drawn => figureOf(HUNTER, stance).parts.cork;
-
-/** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
-const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
-/** How far below her own origin she stands on the floor. */
-const SOLES = 225;
-
-/** He leans back on the rope, with the gun hanging from his other hand. */
-const hauling = (hard: number): LiamStance => ({
-  body: { turn: 12 + hard, x: hard },
-  head: -8 - hard / 3,
-  armLeft: 12 - hard,
-  forearmLeft: -6,
-  handLeft: -4,
-  armRight: 44 - hard,
-  forearmRight: 26,
-  legLeft: { turn: 14 + hard / 2, y: 2, x: hard / 2 },
-  legRight: { turn: 2 + hard / 2, x: hard },
-});
-const HEAVES = [0, 22, 42, 64, 85, 107];
-const HAULING = Object.fromEntries(HEAVES.flatMap((from) => [[from, hauling(0)], [from + 7, hauling(7)], [from + 14, hauling(0)]]));
-const BOAST = saying('trappedAPeacock', { x: -31, y: -224, scale: .9, mirror: true, grows: [12, 22], until: 121, small: .6 });
-const BOASTING = {
-  ...inSpans([[22, 28], [36, 41], [64, 70], [78, 84], [92, 98], [107, 113]], LIPS.wide, LIPS.shut),
-  ...inSpans([[49, 55]], LIPS.talking, LIPS.shut),
-  14: LIPS.talking,
-  29: LIPS.smiling,
-};
-
-/** The net runs through his fist, before the rest of him and before his catch. */
-function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = openNet(wayOf(HUNTER, plan, 'handRight', GRIP))) {
-  const layers = HUNTER.layers.filter((part) => part !== 'net' || plan.show?.net);
-  const { parts, frames } = withParts(perform(HUNTER, { layers, ...plan }), 'Boy_hand', net);
-  return { frames, parts: [...parts, ...caught] } satisfies ClipDefinition<SymbolName>;
-}
-
-const THROW = through(HUNTER, 33, {
-  0: SMIRK,
-  9: { body: { turn: 9, x: 5 }, head: -7, armLeft: 8, armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
-  14: { body: -4, head: 0, armLeft: 16, armRight: 48, forearmRight: 22, net: -22 },
-  17: { body: { turn: -10, x: -4 }, head: 4, armLeft: 22, armRight: 88, forearmRight: 26, net: 14, legRight: { turn: -15, y: -4 } },
-  24: { body: { turn: -6, x: -3 }, head: 0, armLeft: 22, armRight: 70, forearmRight: 20, legRight: -8 },
-  32: hauling(0),
-});
-/** It opens above her head and comes down. */
-const FLIGHT: Readonly<Record<number, Flight>> = {
-  18: [.5, .26, 36],
-  19: [.72, .36, 42],
-  20: [.94, .48, 42],
-  21: [1.1, .6, 37],
-  22: [1.14, .72, 29],
-  23: [1.1, .84, 19],
-  24: [1.05, .95, 9],
-  25: [1.03, .99, 2],
-  26: [1.03, .96, -1],
-  27: [1.01, .98, 0],
-};
-
-/** She has to trot along, from one foot onto the other. */
-function trotting(): Drawn {
-  const { y = 0, scale, ...standing } = pimsy('pushingAtTheNet');
-  const floor = y + SOLES * Number(scale);
-  const steps = { 2: { y: floor - 12, turn: 6 }, 4: { y: floor, turn: 2 }, 6: { y: floor - 12, turn: -2 }, 8: { y: floor, turn: 2 } };
-  return { ...standing, y: floor, scale, pivot: [0, SOLES], glide: repeated(3, 8, steps) };
-}
-
-const walkingOff = withNet({
-  frames: 122,
-  stance: hauling(0),
-  moves: MARCHING,
-  show: SLY,
-  looks: { mouth: BOASTING },
-}, [trotting()]);
-
-export const PIMSYS_SHADOW: Drawn = { of: 'HSH', x: -150.7, y: 89.9 };
-const AWAY = 410;
 
 define({
   liamenterinscreen: {
@@ -178,7 +92,7 @@ define({
     }),
     scripts: {
       [BANG]: () => sound('GunSound', 'gunSND'),
-      25() {
+      [FRIGHT]() {
         hush('danceSND', 'gunSND', 'cheerSND', 'peacockSND');
         sound('AfraidSound', 'afraidSND');
         sound('ScaredSound', 'scaredSND');
@@ -188,83 +102,6 @@ define({
         hush('afraidSND', 'scaredSND');
         askAt('liamHunting', 'h_lmaskpimsy', 'flipped');
         handOver('normal');
-      }),
-    },
-  },
-
-  Mc_boy_dropnet: {
-    ...withNet(
-      { ...THROW, show: { ...SLY, net: { on: [0, 17] } }, looks: { mouth: { 14: LIPS.laughing, 30: LIPS.shut } } },
-      [pimsy('bodyBabynormalscarring')],
-      { ...openNet(wayOf(HUNTER, THROW, 'handRight', GRIP), FLIGHT), on: [18, 32] },
-    ),
-    scripts: {
-      9() {
-        const { thunder1, thunder2 } = step4();
-        thunder1.gotoAndPlay(2);
-        thunder2.gotoAndPlay(2);
-        sound('ThunderSound', 'thunderSND');
-      },
-      17: () => sound('ThrowNet', 'throwSND'),
-      32: finish(({ liam2 }) => {
-        hush('throwSND');
-        send({ rain: 'blank' });
-        sound('SobSound', 'sobbingSND', true);
-        game.currentFriend = liam2;
-        handOver('pullpimsy');
-      }),
-    },
-  },
-
-  Mc_boy_pullpimsy: {
-    ...withNet({
-      ...through(HUNTER, 122, HAULING),
-      show: SLY,
-      looks: { mouth: BOASTING },
-      front: [{ ...BOAST, glide: { ...BOAST.glide, 114: { alpha: 1 }, 121: { alpha: 0, scale: BOAST.scale } } }],
-    }, [pimsy('pushingAtTheNet')]),
-    labels: { continuetalk: 107 },
-    scripts: {
-      121: finish(() => {
-        sound('LiamHappy', 'liamlaughSND', true);
-        handOver('pulllaugh');
-      }),
-    },
-  },
-
-  Mc_boy_liamlaugh: {
-    ...withNet({
-      frames: 11,
-      stance: hauling(0),
-      moves: { 5: { body: { turn: 3, y: -4 }, head: { turn: 6, y: -2 }, mouth: { wide: .12, tall: .12 } } },
-      show: face('liamsMerryEyes', LIPS.laughing),
-    }, [pimsy('pushingAtTheNet')]),
-    scripts: counted({
-      count: 'laughCount',
-      times: 3,
-      from: 0,
-      to: 10,
-      then() {
-        hush('liamlaughSND');
-        sound('AppearSound', 'apperSND');
-        handOver('takeoutpimsy');
-      },
-    }),
-  },
-
-  Mc_boy_pullpimsygoing: walkingOff,
-  liamoutofscreen: {
-    frames: 23,
-    parts: [{ of: 'Mc_boy_pullpimsygoing', ...PLACE } as Drawn, PIMSYS_SHADOW].map((part) => ({
-      ...part,
-      on: [0, 21],
-      glide: { 20: { x: part.x! + AWAY, ease: -.4 } },
-    })),
-    scripts: {
-      22: finish(() => {
-        hush('apperSND', 'sobbingSND');
-        send({ jas1: 'gossip', akito1: 'gossip', mia1: 'gossip' });
-        handOver('blank');
       }),
     },
   },

@@ -1,26 +1,16 @@
-/** Liam in the second act: he takes a nap by the cage, and Akito's trunk tickles him awake, twice. */
+/** Liam in the second act: he takes a nap by the cage, and squirms when Akito's trunk tickles him. */
 import { bothArms } from '../../../characters/puppet/bones.ts';
-import { perform, type Performance, through } from '../../../characters/puppet/perform.ts';
-import { game, hush, sound } from '../../../controller/state.ts';
+import { perform, through } from '../../../characters/puppet/perform.ts';
+import { game, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans, repeated } from '../../../library/keys.ts';
-import type { ClipName } from '../../../library/names.ts';
-import { askAt } from '../asking.ts';
-import { finish, handOver, send, showOHint, step4 } from '../cast.ts';
-import { saying } from '../friends/talk.ts';
+import { handOver, send, showOHint, step4 } from '../cast.ts';
+import { face, saying } from '../friends/talk.ts';
 import { shown } from './parts.ts';
-import { during, face, LEFT_HAND, LIAM, type LiamPart, type LiamStance, LIPS, ON_GUARD, RESTING } from './rig.ts';
-
-function resting(plan: Performance<LiamPart>) {
-  const clip = perform(RESTING, plan);
-  return { ...clip, parts: [...clip.parts, shown('Bitmap35')] };
-}
-
-const breath = (head: number): LiamStance => ({ body: { y: -2.4, wide: .03 }, head, forearmLeft: -4 });
-const awake = (eyes: ClipName, lips: number) => resting({ frames: 28, show: face(eyes, lips), moves: { 13: breath(-6) } });
+import { during, LIAM, type LiamStance, LIPS, ON_GUARD, RESTING } from './rig.ts';
 
 const Z = 'M-7 -8H7L-7 8H7';
 const SNORE = draw({ d: Z, stroke: '#fff', width: 8.5 }, { d: Z, stroke: '#6a5acd', width: 4 });
@@ -47,14 +37,6 @@ const stretching = (lean: number): LiamStance => ({
 });
 const drowsy = (head: number): LiamStance => ({ ...ON_GUARD, mouth: 0, body: { y: 3, turn: head / 4 }, head: { turn: head, y: 4 } });
 
-const wondering = (tap: number): LiamStance => ({
-  body: { y: 52 },
-  head: -4 + tap / 2,
-  armLeft: -14,
-  forearmLeft: -146 + tap,
-  handLeft: 6,
-});
-
 /** His standing legs, as they swing out from under him. */
 const legs = (sunk: number) => ({
   legLeft: { y: 60 * sunk, turn: 2 + 36 * sunk, tall: -.42 * sunk },
@@ -69,8 +51,6 @@ const snoring = (deep: number): LiamStance => ({
   forearmLeft: -92 - 6 * deep,
   mouth: { wide: -.35 + .35 * deep, tall: -.5 + .45 * deep },
 });
-/** From sitting up to where his head lies in sleep. */
-const NODDING: LiamStance = { head: { turn: -12, y: 7 } };
 /** He shrinks from the trunk and kicks. */
 const squirming = (side: number): LiamStance => ({
   ...RESTING.rest,
@@ -176,59 +156,4 @@ define({
       },
     },
   },
-
-  /** He starts up, sees nobody, and nods off again. */
-  Mc_boy_liamopeneyessee: {
-    ...resting({
-      frames: 57,
-      show: face('Boy_eyelookherethere', LIPS.round),
-      looks: { mouth: { 20: LIPS.shut }, eyes: { 44: { of: 'Boy_eyencopy2' } } },
-      moves: {
-        0: NODDING,
-        3: { body: { y: -12, turn: -3 }, head: -3, ...bothArms(50, 70), restingLeft: { y: -5 }, restingRight: { y: -8, turn: -10 } },
-        8: { body: { turn: -3 }, head: -3, ...bothArms(16, 20) },
-        16: { body: { turn: -1 }, head: 3 },
-        30: { body: { turn: -5 }, head: -6 },
-        42: { body: { turn: -3 }, head: -3 },
-        56: NODDING,
-      },
-    }),
-    scripts: {
-      56: finish(() => {
-        hush('liamscaredSND');
-        game.sleepCount = 0;
-        send({ liam3: 'sleep' });
-      }),
-    },
-  },
-
-  Mc_boy_liamthinkwhatsgoingon: {
-    ...resting({
-      ...through(RESTING, 64, {
-        0: {},
-        7: { body: { y: 46 }, head: -4, ...bothArms(44, 20) },
-        ...repeated(3, 16, { 0: wondering(0), 8: wondering(8) }, 15),
-        63: {},
-      }),
-      show: face('Boy_eyelookherethere', LIPS.round),
-      looks: {
-        eyes: { 15: { of: 'Boy_eyenthink' } },
-        handLeft: { 15: LEFT_HAND.pondering },
-        mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
-      },
-      front: [saying('whatIsHappening', { x: 96, y: -196, scale: .8, grows: [9, 15], until: 63, small: .6 })],
-    }),
-    scripts: {
-      63: finish(({ liam3 }) => {
-        askAt('liamOnTheFloor', 'h_getup', 'flipped');
-        game.currentFriend = liam3;
-        handOver('Expnormalsleep');
-      }),
-    },
-  },
-
-  Mc_boy_liamopeneyesseenormal: awake('Boy_eyen', LIPS.shut),
-  Mc_boy_liamopeneyesseetense: awake('Boy_eyetw', LIPS.sad),
-  Mc_boy_liamopeneyesseesobbing: awake('Boy_eyeso', LIPS.sad),
-  Mc_boy_liamopeneyeslookherethere: awake('Boy_eyelookherethere', LIPS.shut),
 });

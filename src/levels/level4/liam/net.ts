@@ -1,7 +1,7 @@
 /** The open net, in the measure of the clips of Liam's bodies: it is drawn to these places, and stretched between them. */
 import type { Key } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
-import type { Spot } from '../../../library/geometry.ts';
+import { degreesOf, type Spot } from '../../../library/geometry.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
 export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 154 };
@@ -17,8 +17,8 @@ const FAR_SIDE = NET_ROOM.middle - NET_ROOM.half;
 export function openNet(fist: readonly Spot[], flight: Readonly<Record<number, Flight>> = {}): Drawn {
   const keys = fist.map(([x, y], frame): Key => {
     const [across, down, lifted] = flight[frame] ?? [1, 1, 0];
-    const slope = (Math.atan2(y - NET_GRIP[1], x - FAR_SIDE) * 180) / Math.PI;
+    const slope = degreesOf(Math.atan2(y - NET_GRIP[1], x - FAR_SIDE));
     return { x, y, scale: [(across * (x - FAR_SIDE)) / (NET_GRIP[0] - FAR_SIDE), down], skew: [lifted * .4, slope + lifted] };
   });
-  return { of: 'netb', pivot: NET_GRIP, jump: Object.fromEntries(keys.entries()) };
+  return { of: 'netb', pivot: NET_GRIP, jump: keys };
 }

@@ -67,7 +67,8 @@ export const LIAM_FACE: Face = {
   rhythm: { 0: 'open', 4: 'half', 6: 'closed', 9: 'half', 11: 'open' },
 };
 
-export const { shown, only } = boxed(LIAM_BOXES);
+export const { shown } = boxed(LIAM_BOXES);
+const { only } = boxed(LIAM_BOXES);
 const lips = mouthsOf(LIAM_MOUTHS);
 
 const ROVING: Gaze = {

@@ -1,12 +1,11 @@
 /** Liam as a puppet: standing, and on the floor. */
-import { arm, bothArms, HANGING, hanging, NECK } from '../../../characters/puppet/bones.ts';
+import { arm, bothArms, HANGING, hanging, loose, NECK } from '../../../characters/puppet/bones.ts';
 import type { Performance } from '../../../characters/puppet/perform.ts';
-import { type Bone, figureOf, type Rig, type Stance } from '../../../characters/puppet/rig.ts';
+import type { Bone, Rig, Stance } from '../../../characters/puppet/rig.ts';
 import type { Frames } from '../../../kit/definition.ts';
-import { hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
-import type { ClipName } from '../../../library/names.ts';
-import { MOUTH_AT } from '../friends/talk.ts';
+import { repeated } from '../../../library/keys.ts';
+import { face, MOUTH_AT } from '../friends/talk.ts';
 import { GUN_SIZE, type LIAM_BOXES, shown } from './parts.ts';
 
 /** Frames of his sheets. */
@@ -21,10 +20,7 @@ const LEFT_HIP: Spot = [-21, 132];
 const RIGHT_HIP: Spot = [21, 132];
 
 /** A picture without a clip of its own that hangs from the origin of its drawing. */
-function unclipped(id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone {
-  const { scale, pivot } = hinged(shown(id));
-  return { of: id, on, joint, size: scale, pivot };
-}
+const unclipped = (id: keyof typeof LIAM_BOXES, on: string, joint: Spot): Bone => loose(shown(id), on, joint, [0, 0]);
 
 const left = arm('Left', {
   shoulder: [-37, 45],
@@ -122,14 +118,10 @@ export const RESTING: Rig<LiamPart> = {
   },
 };
 
-/** At rest, for pictures of him. */
-export const LIAM_FIGURE = figureOf(LIAM);
-
 /** Where the state clip puts a body. */
 export const PLACE = { x: -8.7, y: -2.6, scale: .646 } as const;
 
 export const during = (on: Frames, parts: readonly LiamPart[]): LiamLook => Object.fromEntries(parts.map((part) => [part, { on }]));
-export const face = (eyes: ClipName, lips: number): LiamLook => ({ eyes: { of: eyes }, mouth: { frame: lips } });
 /** Up to something: he squints at Pimsy and smiles with one side of his mouth. */
 export const SLY = face('Boy_eyencopy', LIPS.shut);
 export const SMIRK: LiamStance = { mouth: { turn: -14, x: 5, wide: .12 } };
@@ -138,3 +130,12 @@ export const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 70, forearmLeft:
 export const ON_GUARD: LiamStance = { ...SMIRK, ...bothArms(52, -78, -16) };
 export const TENSE = face('Boy_eyetw', LIPS.sad);
 export const SOBBING = face('Boy_eyeso', LIPS.sad);
+
+/** One foot in the air. */
+const step = (foot: 'legLeft' | 'legRight', side: number): LiamStance => ({
+  [foot]: { y: -13, turn: 16 },
+  body: { y: -5, turn: side * 2.5 },
+  net: side * 12,
+});
+/** Four steps on the spot, in 16 frames. */
+export const MARCHING = repeated(2, 8, { 2: step('legLeft', 1), 4: {}, 6: step('legRight', -1), 8: {} });

@@ -3,7 +3,7 @@ import { bothArms } from '../../../characters/puppet/bones.ts';
 import { define } from '../../../library/define.ts';
 import { moodBody } from '../friends/moods.ts';
 import { friendStates } from '../friends/states.ts';
-import { PIMSYS_SHADOW } from './hunt.ts';
+import { PIMSYS_SHADOW } from './catch.ts';
 import { GUN_UP, HUNTER, LIAM, type LiamStance, ON_GUARD, PLACE, RIGHT_HAND, SLY, SOBBING, TENSE } from './rig.ts';
 
 const frames = 20;

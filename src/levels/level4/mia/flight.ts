@@ -5,11 +5,11 @@ import type { Stance } from '../../../characters/puppet/rig.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { inSpans, repeated } from '../../../library/keys.ts';
-import { within } from '../../../library/places.ts';
+import { inSpans, mix, repeated, swinging } from '../../../library/keys.ts';
+import { seenFrom, within } from '../../../library/places.ts';
 import { finish, send } from '../cast.ts';
 import { saying } from '../friends/talk.ts';
-import { afterMiaDiag, MIA_PLACES, seenFrom } from '../pair.ts';
+import { afterMiaDiag, MIA_PLACES } from '../pair.ts';
 import { LIPS } from './face.ts';
 import { MIA, type MiaPart } from './rig.ts';
 
@@ -53,21 +53,21 @@ const overTheFloor = ({ parts, ...clip }: ReturnType<typeof wingBeats>) => ({ ..
 
 const [LANDED, HOME] = [24, 49];
 /** How far she is from her seat on each frame, from 0 to 1. */
-const WAY = Array.from({ length: HOME + 1 }, (_, frame) => Math.sin((Math.PI / 2) * (Math.min(frame, HOME - frame) / LANDED)) ** 2);
+const WAY = Array.from({ length: HOME + 1 }, (_, frame) => swinging(Math.min(frame, HOME - frame) / LANDED));
 /** She sails out over Pimsy's head before she sinks, and leans into her way. */
 const FLYING: Drawn = {
   of: 'vinanormalFLYING',
-  jump: Object.fromEntries(WAY.map((far, frame) => [frame, {
+  jump: WAY.map((far, frame) => ({
     x: FRONT.x * (1 - (1 - far) ** 2.2),
     y: FRONT.y * far ** 3.6 - 92 * Math.sin(Math.PI * far ** .62),
-    scale: 1 + (FRONT.scale - 1) * far ** 2,
+    scale: mix(1, FRONT.scale, far ** 2),
     turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
-  }])),
+  })),
 };
 /** Only near the rock and near the floor. */
 const shadowsOnTheWay = ([[{}, 0], [FRONT, 1]] as const).map(([place, end]): Drawn => ({
   ...within(place, SHADOW),
-  jump: Object.fromEntries(WAY.map((far, frame) => [frame, { alpha: Math.max(0, 1 - 4 * Math.abs(far - end)) }])),
+  jump: WAY.map((far) => ({ alpha: Math.max(0, 1 - 4 * Math.abs(far - end)) })),
 }));
 
 const SPEAKING = { looks: { mouth: inSpans([[4, 8], [12, 17], [22, 26], [31, 35], [39, 42], [46, 50], [55, 60]], LIPS.open, LIPS.calm) } };
