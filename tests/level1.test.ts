@@ -27,7 +27,7 @@ playthroughs(1, {
     askcash: 'SwipeSound',
     bag: 'LaughSound MomLaugh',
   },
-  returned: 'drag_elephantCost drag_lionCost drag_necklase',
+  returned: { askshop: 'drag_elephantCost drag_lionCost', peckneck: 'drag_necklase' },
 });
 
 test('the first wish can be read on the ninth tick, and the mother stays away until she is called', () => {

@@ -29,7 +29,7 @@ playthroughs(2, {
     doll: 'TalkSound',
     askmom: 'TalkSound LaughSound MomLaugh',
   },
-  returned: 'drag_scissor drag_glue drag_doll drag_script drag_phone',
+  returned: { glue: 'drag_scissor', script: 'drag_doll', askmom: 'drag_glue drag_script drag_phone' },
 });
 
 test('feathers that come while her mother still glues the fan stay on it, and the glue comes back', async () => {

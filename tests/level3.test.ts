@@ -25,5 +25,5 @@ playthroughs(3, {
     shoe: 'ClapSound',
     askdance: 'DanceSound LaughSound',
   },
-  returned: 'drag_script drag_dryer drag_comb drag_brush drag_lipstick',
+  returned: { askchair: 'drag_script', comb: 'drag_dryer', band: 'drag_comb', lipstick: 'drag_brush', tatto: 'drag_lipstick' },
 });

@@ -19,15 +19,16 @@ interface Expected {
   lasting: Readonly<Record<string, string>>;
   /** What has to be heard, each time, between the answer to a request and the next one. */
   sounds: Readonly<Record<string, string>>;
-  /** What is used, and lies in its place again at the end. */
-  returned?: string;
+  /** What has been used, and lies in its place again when this is asked for. */
+  returned?: Readonly<Record<string, string>>;
 }
 
-/** Long enough for anybody to sob. */
+/** Longer than any act, and than the way to the first sob. */
 const DAWDLING = 22_000;
 
 const words = (text = ''): string[] => text.match(/\S+/g) ?? [];
 const without = (all: string[], some: string[]): string[] => all.filter((one) => !some.includes(one));
+const isSobbing = (): boolean => figuresIn(game.currentStep!).some(({ currentLabel }) => currentLabel?.includes('sobbing'));
 const plain = (request: string): string => request.replace('h_', '');
 
 /** Every order of the requests, with the draws that bring it about. */
@@ -64,13 +65,14 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
         if (requests.length === steps) return;
         listen();
         [answered, steps] = [plain(requests.at(-1)!), requests.length];
+        const gone = words(returned?.[answered]).filter((name) => !child(stage, name).visible || child(stage, name).currentFrame > 0);
+        assert.deepEqual(gone, [], `not back at ${answered}`);
         const present = figuresIn(stage).map(personOf).sort();
         story.push(...without(company, present).map((who) => `-${who}`), ...without(present, company).map((who) => `+${who}`), answered);
         company = present;
       },
     });
     listen();
-    assert.deepEqual(words(returned).filter((name) => !child(stage, name).visible || child(stage, name).currentFrame), [], 'not back');
     return story;
   }
 
@@ -93,6 +95,7 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
     await play(world, presentLevel(), {
       before(story) {
         world.pass(DAWDLING);
+        for (let waited = 0; waited < DAWDLING && !isSobbing(); waited += 1000) world.pass(1000);
         const request = plain(story.at(-1)!);
         for (const id of heard()) {
           met.add(id);

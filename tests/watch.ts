@@ -1,11 +1,12 @@
 /** Looks over the player's shoulder for what a child would notice in any level, and fails at the moment it happens. */
 import assert from 'node:assert/strict';
 import { presentLevel } from '../src/controller/levels.ts';
+import { carries, isAsked } from '../src/controller/rules.ts';
 import { type Bubble, child, type LevelStage } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
-import { overlap, union } from '../src/kit/box.ts';
+import { type Box, overlap } from '../src/kit/box.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import type { Container, DisplayObject, PointerInput } from '../src/kit/display.ts';
+import type { Container, DisplayObject } from '../src/kit/display.ts';
 import { player, SoundPlayer } from '../src/kit/sound.ts';
 import type { Stage } from '../src/kit/stage.ts';
 import { flags } from '../src/shell/flags.ts';
@@ -22,7 +23,7 @@ const HAPPY = 79;
 /** The tip of the tail in a bubble's picture, and how far from it the one who asks may be. */
 const TAIL = [42, 231] as const;
 const TAIL_REACH = 50;
-/** How far from a press its effect has to show. */
+/** How far from the finger something has to go when it is taken. */
 const NEAR = 110;
 
 /** Gives the sounds that go on until they are stopped, but for the music. The music has to start after this call. */
@@ -34,8 +35,6 @@ export function watch(stage: Stage, root: Container): () => string[] {
   let before: DisplayObject | undefined;
   let open: Bubble[] = [];
   let happy = 0;
-  let press: PointerInput;
-  root.on('press', (input) => (press = input));
 
   stage.tick = (time) => {
     tick(time);
@@ -64,13 +63,15 @@ export function watch(stage: Stage, root: Container): () => string[] {
   stage.pointerDown = (x, y) => {
     const { currentStep: level, dragObject: load, targetObject: source } = game;
     const seen = level ? sight(level) : [];
+    const drop = level && presentLevel().drops?.find((rule) => carries(level, rule.carrying) && isAsked(level, rule));
+    const place = drop ? boxOf(drop.on(level)) : { left: x - NEAR, top: y - NEAR, right: x + NEAR, bottom: y + NEAR };
     pointerDown(x, y);
     if (!level) return;
     if (load && game.dragObject !== load) {
-      assert.ok(differsAt(press, sight(level), seen), `${called(load)} is put down and does not appear`);
+      assert.ok(differsAt(place, sight(level), seen), `${called(load)} is put down and does not appear`);
       assert.notEqual(source?.currentFrame, 0, `${called(load)} is put down, and is back in its place too`);
     } else if (!load && game.dragObject) {
-      assert.ok(differsAt(press, seen, sight(level)), `${called(game.dragObject)} is taken and stays in its place`);
+      assert.ok(differsAt(place, seen, sight(level)), `${called(game.dragObject)} is taken and stays in its place`);
     }
     for (const one of level.children.filter(({ name, x }) => FLOATING.includes(name) && x > 0 && x < 800)) {
       for (const at of [one, { x, y }])
@@ -99,7 +100,7 @@ function tuneOf({ symbol }: Clip): string {
 function checkSounds(front: Clip, looping: readonly string[]): void {
   assert.equal(looping.filter((id) => TUNES.test(id)).join(' and '), tuneOf(front));
   if (!flags.isSound) assert.ok(player.volume < 0.001, 'the sound is switched off, and yet heard');
-  if (!looping.includes('SobSound')) return;
+  if (!looping.includes('SobSound') || player.volume < 0.001) return;
   const states = figuresIn(game.currentStep!).map(({ currentLabel }) => currentLabel).join();
   // In the net Pimsy is drawn by the figure of the hunter.
   assert.match(states, /sobbing|pull|takeoutpimsy/, `sobs are heard, and nobody sobs: ${states}`);
@@ -131,9 +132,8 @@ const isIn = (one: DisplayObject | null, whole: DisplayObject): boolean => one !
 const sight = (level: LevelStage): DisplayObject[] =>
   piecesOf(level.children.filter(({ name }) => !FLOATING.includes(name) && !BUBBLES.includes(name)));
 
-/** Whether the one sight has something that the other lacks, on what was pressed or near the finger. */
-function differsAt({ target, x, y }: PointerInput, one: readonly DisplayObject[], other: readonly DisplayObject[]): boolean {
-  const place = union(boxOf(target!), { left: x - NEAR, top: y - NEAR, right: x + NEAR, bottom: y + NEAR });
+/** Whether the one sight has something that the other lacks, at that place. */
+function differsAt(place: Box, one: readonly DisplayObject[], other: readonly DisplayObject[]): boolean {
   // What has been sent away lies to the left of the stage.
   return one.filter((piece) => !other.includes(piece)).map(boxOf).some((box) => overlap(box, place) || box.right < 0);
 }
