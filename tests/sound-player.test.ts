@@ -72,6 +72,7 @@ test('a long sound is unpacked only while it plays, whoever still holds it', asy
     Object.assign(globalThis, { player, sounds, unpacked });
   }, recording());
   await page.waitForFunction('unpacked.length === 1');
+  await page.waitForFunction('!unpacked[0].deref()?.getChannelData(0).length');
   for (let tries = 0; await page.evaluate('!!unpacked[0].deref()'); tries++) {
     assert.ok(tries < 50, 'it is still held');
     await page.waitForTimeout(200);

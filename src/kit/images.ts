@@ -71,6 +71,8 @@ function readOpacity(picture: Picture): Uint8Array {
   const context = canvases.make(width, height).getContext('2d')!;
   context.drawImage(pixelsOf(picture), 0, 0);
   const { data } = context.getImageData(0, 0, width, height);
+  // Its pixels go now, and not when the browser next looks for garbage.
+  context.canvas.width = 1;
   const bits = new Uint8Array(Math.ceil((width * height) / 8));
   for (let pixel = 0; pixel < width * height; pixel++) if (data[pixel * 4 + 3]) bits[pixel >> 3]! |= 1 << (pixel & 7);
   return bits;

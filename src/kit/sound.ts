@@ -16,7 +16,7 @@ export interface Loop {
 
 interface Recording {
   packed: ArrayBuffer;
-  /** Many times as large, so a long sound is unpacked only while it plays. That takes a few milliseconds. */
+  /** Many times as large, so a long sound is unpacked only while it plays. That takes milliseconds; for music, a moment. */
   unpacked: AudioBuffer | Promise<AudioBuffer> | null;
   loop: Loop | undefined;
   playing: Playing[];
@@ -33,6 +33,16 @@ const FADE = 0.02;
 const isShort = (packed: ArrayBuffer): boolean => packed.byteLength < SHORT;
 /** Of a copy, for the browser uses up what it is given. */
 const unpack = (context: BaseAudioContext, packed: ArrayBuffer): Promise<AudioBuffer> => context.decodeAudioData(packed.slice(0));
+
+/** The samples of a buffer that has played are kept for minutes, whoever lets go of it. Moved out of it, they go at once. */
+function empty(buffer: AudioBuffer): void {
+  try {
+    const transfer = Array.from({ length: buffer.numberOfChannels }, (_, channel) => buffer.getChannelData(channel).buffer);
+    structuredClone(transfer, { transfer });
+  } catch {
+    // Empty already, or this browser doesn't allow it.
+  }
+}
 
 export class SoundPlayer {
   /** Replaced by tests, to be told of every sound that starts. */
@@ -108,7 +118,7 @@ class Playing implements Sound {
   }
 
   private start(buffer: AudioBuffer, repeat: boolean): void {
-    const { loop = { start: 0, length: buffer.duration }, playing } = this.recording;
+    const { loop = { start: 0, length: buffer.duration }, playing, unpacked } = this.recording;
     if (!playing.includes(this)) return;
     const source = (this.source = this.context.createBufferSource());
     source.buffer = buffer;
@@ -116,6 +126,8 @@ class Playing implements Sound {
     source.onended = () => {
       this.stop();
       this.gain.disconnect();
+      source.buffer = null;
+      if (this.recording.unpacked !== unpacked) empty(buffer);
     };
     source.loop = repeat;
     source.loopStart = loop.start;

@@ -33,7 +33,7 @@ interface Segment {
   from: number;
   pose: Pose;
   /** Where it glides to, until the next segment starts. */
-  to?: Pose;
+  to: Pose | null;
   length: number;
   ease: number;
   /** FREE, or the frame that a held or following child shows at `from`. */
@@ -73,7 +73,7 @@ export class Track {
 
 function segmentsOf(part: Part | Mask): Segment[] {
   const mirror = 'mirror' in part && part.mirror ? 180 : 0;
-  const first: Segment = { from: 0, pose: poseOf(part, null, mirror), length: 0, ease: 0, ...playOf(part as Play, 0, null) };
+  const first = segmentAt(0, poseOf(part, null, mirror), part as Play, null);
   const segments = [first];
   const keys = [
     ...Object.entries(part.jump ?? {}).map(([frame, key]) => ({ frame: +frame, key, glides: false })),
@@ -90,7 +90,7 @@ function segmentsOf(part: Part | Mask): Segment[] {
         if (key.via) segments.push(...bent(last, key.via));
       }
     }
-    const segment: Segment = { from: frame, pose, length: 0, ease: 0, ...playOf(key === 'rest' ? {} : key, frame, last) };
+    const segment = segmentAt(frame, pose, key === 'rest' ? {} : key, last);
     if (frame === 0) segments[0] = segment;
     else segments.push(segment);
   }
@@ -102,7 +102,7 @@ function bent(glide: Segment, [x, y]: readonly [number, number]): Segment[] {
   const { pose, to, from, length, ease } = glide;
   const way = curve({ x: pose[0]!, y: pose[1]! }, { x, y }, { x: to![0]!, y: to![1]! });
   const whole = way(1).turned;
-  delete glide.to;
+  glide.to = null;
   return Array.from({ length: length - 1 }, (_, i) => {
     const t = (i + 1) / length;
     const share = t + ease * t * (1 - t);
@@ -131,10 +131,16 @@ function poseOf(place: Place, before: Pose | null, mirror: number): Pose {
   ];
 }
 
+/** A level has tens of thousands: with all fields written out they take less memory. */
+function segmentAt(from: number, pose: Pose, play: Play, before: Segment | null): Segment {
+  const { frame, follows, since, once } = playOf(play, from, before);
+  return { from, pose, to: null, length: 0, ease: 0, frame, follows, since, once };
+}
+
 /** What a key leaves out goes on as before: a following child counts from the key that set its frame. */
 function playOf(play: Play, since: number, before: Segment | null): Pick<Segment, 'frame' | 'follows' | 'since' | 'once'> {
   if (play.frame !== undefined) return { frame: play.frame, follows: false, since, once: false };
   if (play.follow !== undefined) return { frame: play.follow, follows: true, since, once: !!play.once };
   if (play.free || !before) return { frame: FREE, follows: false, since, once: false };
-  return { frame: before.frame, follows: before.follows, since: before.since, once: before.once };
+  return before;
 }
