@@ -9,6 +9,7 @@
 import type { ClipDefinition, Key, Part, Place, Span } from '../kit/definition.ts';
 import type { ClipPart, Drawn } from '../library/define.ts';
 import { bothScales, type Spot, turned } from '../library/geometry.ts';
+import type { Keys } from '../library/keys.ts';
 import type { SymbolName } from '../library/names.ts';
 
 export interface Figure<Name extends string> {
@@ -50,9 +51,9 @@ export type Change = number | Pick<Drawn, 'of' | 'frame'>;
 
 export interface Act<Name extends string> extends Look<Name> {
   frames: number;
-  poses?: Readonly<Record<number, Pose<Name> | 'rest'>>;
+  poses?: Keys<Pose<Name> | 'rest'>;
   /** By the frame from which it is seen. */
-  looks?: { readonly [part in Name]?: Readonly<Record<number, Change>> };
+  looks?: { readonly [part in Name]?: Keys<Change> };
   /** What lies before the figure and doesn't move with it. */
   front?: readonly ClipPart[];
 }
@@ -89,7 +90,7 @@ export function act<Name extends string>(
 }
 
 /** Several acts at once. */
-export function together<Name extends string>(...all: readonly Readonly<Record<number, Pose<Name>>>[]): Record<number, Pose<Name>> {
+export function together<Name extends string>(...all: readonly Keys<Pose<Name>>[]): Record<number, Pose<Name>> {
   const merged: Record<number, Pose<Name>> = {};
   for (const poses of all) {
     for (const [frame, pose] of Object.entries(poses)) {
@@ -134,7 +135,7 @@ function moved(
 }
 
 /** One child for each clip that the layer shows in turn; all of them move alike. */
-function dress(part: Drawn, way: Way, frames: number, looks: Readonly<Record<number, Change>> = {}): Drawn[] {
+function dress(part: Drawn, way: Way, frames: number, looks: Keys<Change> = {}): Drawn[] {
   const steps = [{ from: 0, of: part.of, frame: part.frame }];
   for (const [from, look] of Object.entries(looks)) {
     steps.push({ from: +from, frame: undefined, ...(typeof look === 'number' ? { of: steps.at(-1)!.of, frame: look } : look) });

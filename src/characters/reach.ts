@@ -2,7 +2,7 @@
 import type { Place } from '../kit/definition.ts';
 import type { Drawn } from '../library/define.ts';
 import { degreesOf, distance, type Spot, turned, turnTowards } from '../library/geometry.ts';
-import { mixAll, mixSpots } from '../library/keys.ts';
+import { type Keys, mixAll, mixSpots } from '../library/keys.ts';
 import type { Pose } from './figure.ts';
 
 /** For limbs that hang straight down from their upper joint when they are not turned. */
@@ -66,7 +66,7 @@ const STEP = 2;
 export function leading<Name extends string>(
   arm: Arm,
   names: ArmParts<Name>,
-  way: Readonly<Record<number, Hand>>,
+  way: Keys<Hand>,
 ): Record<number, Pose<Name>> {
   const keys = Object.entries(way).map(([frame, hand]) => [+frame, hand] as const);
   const poses: Record<number, Pose<Name>> = {};

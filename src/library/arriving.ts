@@ -2,10 +2,11 @@
 import type { ClipDefinition, Key, Span } from '../kit/definition.ts';
 import type { Drawn } from './define.ts';
 import { bothScales } from './geometry.ts';
+import type { Keys } from './keys.ts';
 import type { SymbolName } from './names.ts';
 
 /** It starts as `part` is placed, and slows down towards each of its keys. */
-export function arriving(part: Drawn, way: Readonly<Record<number, Key>>): ClipDefinition<SymbolName> {
+export function arriving(part: Drawn, way: Keys<Key>): ClipDefinition<SymbolName> {
   const last = Math.max(...Object.keys(way).map(Number));
   const glide = Object.fromEntries(Object.entries(way).map(([frame, key]) => [frame, { ease: .8, ...key }]));
   return { frames: last + 1, parts: [{ ...part, glide }], scripts: { [last]: (me) => me.stop() } };

@@ -1,13 +1,13 @@
 /** Eyes on a clock of their own: every figure shuts them once near the start of the loop. */
 import type { ClipDefinition, Key, Mask, Place, Span } from '../kit/definition.ts';
 import type { Drawn } from './define.ts';
-import { spansOf } from './keys.ts';
+import { type Keys, spansOf } from './keys.ts';
 import type { SymbolName } from './names.ts';
 
 type Lid = 'open' | 'half' | 'closed';
 
 /** The frame on which each lid comes. */
-export type Rhythm = Readonly<Record<number, Lid>>;
+export type Rhythm = Keys<Lid>;
 export const HALF_CLOSED = [4, 5] as const;
 export const CLOSED = [6, 9] as const;
 const QUICK: Rhythm = { 0: 'open', [HALF_CLOSED[0]]: 'half', [CLOSED[0]]: 'closed', [CLOSED[1] + 1]: 'open' };
@@ -21,7 +21,7 @@ export interface Eye {
   /** Where the iris stands on the half closed frames, if it moves. */
   nudged?: Place;
   /** Later places of the iris, by the frame on which it jumps there. */
-  glance?: Readonly<Record<number, Key | 'rest'>>;
+  glance?: Keys<Key | 'rest'>;
   brow: Drawn;
   /** The brow with each lid after the first, in their order; at rest with those left out. */
   lowered: readonly Place[];

@@ -1,5 +1,4 @@
 /** Hint bubbles: a sheet of pictures that grows into view, and calls the controller once it is up. */
-import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition, Mask, Place } from '../kit/definition.ts';
 import { outline } from '../kit/drawing.ts';
 import type { Drawn } from './define.ts';
@@ -25,7 +24,7 @@ export const bubble = (sheet: SymbolName, { frames, from, to }: Growth, up: () =
   labels: { end: frames - 1 },
   scripts: {
     0: (me) => me.stop(),
-    [frames - 1]: (me: Clip) => {
+    [frames - 1](me) {
       me.stop();
       up();
     },

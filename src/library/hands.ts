@@ -33,15 +33,15 @@ export function hintHand(targets: Targets): ClipDefinition<SymbolName> {
     frames: aims.length,
     labels: Object.fromEntries(aims.map(([name], frame) => [name, frame])),
     scripts: { 0: (me) => me.stop() },
-    parts: [{ of: 'handCursor', pivot: FINGERTIP, scale: 0.4, ...poses[0], jump: poses }],
+    parts: [{ of: 'handCursor', pivot: FINGERTIP, scale: .4, ...poses[0], jump: poses }],
   };
 }
 
 define({
-  mc_hand: picture('_0127', { x: -27.9, y: -24.7, scale: 0.5 }),
-  mc_finger: picture('_0128', { x: -18.6, y: -17.2, scale: 0.5 }),
-  mc_wave_handcursor: picture('_0130', { x: -11.2, y: -11.4, scale: 0.5 }),
-  mc_wave_2_handcursor: picture('_0129', { x: -10.9, y: -11, scale: 0.5 }),
+  mc_hand: picture('_0127', { x: -27.9, y: -24.7, scale: .5 }),
+  mc_finger: picture('_0128', { x: -18.6, y: -17.2, scale: .5 }),
+  mc_wave_handcursor: picture('_0130', { x: -11.2, y: -11.4, scale: .5 }),
+  mc_wave_2_handcursor: picture('_0129', { x: -10.9, y: -11, scale: .5 }),
   handCursor: {
     frames: 20,
     scripts: {
@@ -54,13 +54,13 @@ define({
       {
         of: 'mc_wave_2_handcursor',
         ...fingertip,
-        scale: 0.512,
+        scale: .512,
         on: [9, 15],
         jump: { 9: 'rest' },
-        glide: { 16: { scale: 0.92, alpha: 0 } },
+        glide: { 16: { scale: .92, alpha: 0 } },
       },
-      { of: 'mc_wave_handcursor', ...fingertip, scale: 0.8, on: [7, 19], jump: { 7: 'rest' }, glide: { 14: { scale: 1.44, alpha: 0 } } },
+      { of: 'mc_wave_handcursor', ...fingertip, scale: .8, on: [7, 19], jump: { 7: 'rest' }, glide: { 14: { scale: 1.44, alpha: 0 } } },
     ],
   },
-  bighandprog: picture('_176', { x: -15.2, y: -13.2, scale: 0.445 }),
+  bighandprog: picture('_176', { x: -15.2, y: -13.2, scale: .445 }),
 });

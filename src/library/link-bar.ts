@@ -19,10 +19,10 @@ interface Art {
 
 const bar = ({ fullScreen, logo, video, social, more }: Art): ClipPart[] => [
   { of: fullScreen, name: 'fullScreenBtn', x: 190.3, y: 35 },
-  { of: logo, name: 'BtnVQX', x: 650.1, y: 35.1, scale: 0.9, pivot: [0.1, 0.1], button: true },
+  { of: logo, name: 'BtnVQX', x: 650.1, y: 35.1, scale: .9, pivot: [.1, .1], button: true },
   { of: video, name: 'BtnYouTube', x: 114.6, y: 35 },
   { of: social, name: 'BtnFacebook', x: 38.8, y: 35 },
-  { of: more, name: 'moreBtn', x: 48.8, y: 433.8, scale: [0.741, 0.733] },
+  { of: more, name: 'moreBtn', x: 48.8, y: 433.8, scale: [.741, .733] },
 ];
 
 /** For levels. */
@@ -61,12 +61,12 @@ const link = (colour: string, sign: string) =>
 /** A speech bubble, and a play sign. */
 const social = link('#3F82F5', 'M-8-12H8Q15-12 15-5V1Q15 8 8 8H0L-9 15V8Q-15 7-15 1V-5Q-15-12-8-12Z');
 const video = link('#FF5C55', 'M-8-11Q-8-15-4-13L13-2Q16 0 13 2L-4 13Q-8 15-8 11Z');
-const more = (flower: SymbolName) => whole([{ of: flower, x: -65.5, y: -73.4, scale: 0.462 }]);
+const more = (flower: SymbolName) => whole([{ of: flower, x: -65.5, y: -73.4, scale: .462 }]);
 
 /** Both icons stand there; the shell hides one. */
 const fullScreen = (enter: SymbolName) => whole([
-  { of: enter, name: 'fullScreen1', x: 0.1, y: 0.2 },
-  { of: 'MC_FullScreen2', name: 'fullScreen2', x: -0.5, y: 0.3 },
+  { of: enter, name: 'fullScreen1', x: .1, y: .2 },
+  { of: 'MC_FullScreen2', name: 'fullScreen2', x: -.5, y: .3 },
 ]);
 
 /** At rest, under the pointer, pressed, and its hit area. */
@@ -82,7 +82,7 @@ const logo = (rest: SymbolName, over: SymbolName, sweep: SymbolName): ClipDefini
 /** Sparks that run over the logo and back. */
 const sweep = (burst: SymbolName): ClipDefinition<SymbolName> => ({
   frames: 57,
-  parts: [{ of: burst, x: -127, y: -3.4, scale: 0.618, turn: 11.2, pivot: [-0.1, -0.1], glide: { 26: { x: 173.8, y: -9.4 }, 56: 'rest' } }],
+  parts: [{ of: burst, x: -127, y: -3.4, scale: .618, turn: 11.2, pivot: [-.1, -.1], glide: { 26: { x: 173.8, y: -9.4 }, 56: 'rest' } }],
 });
 
 const spark = draw({ d: star(9, 1), fill: '#FFFFFF' });
@@ -104,8 +104,8 @@ const burst: ClipDefinition<SymbolName> = {
     of: spark,
     x,
     y,
-    scale: 0.5 + (i % 3) * 0.25,
-    glide: { 13: { x: toX, y: toY, scale: 0.1, turn: 45 } },
+    scale: .5 + (i % 3) * .25,
+    glide: { 13: { x: toX, y: toY, scale: .1, turn: 45 } },
   })),
 };
 
@@ -119,9 +119,9 @@ define({
   moreGamescopy: more('FlowerLogo_1'),
   moreGamescopypimsyGames: more('FlowerLogo_1'),
   moreGamescopy2: more('FlowerLogo'),
-  MC_FullScreen2: { parts: [{ of: 'FullScreen2', x: -31.5, y: -30.2, scale: 0.5 }] },
-  Symbol118: { parts: [{ of: 'Bitmap31', x: -31, y: -30.5, scale: 0.5 }] },
-  Symbol119: { parts: [{ of: 'Bitmap31copy', x: -31, y: -30.5, scale: 0.5 }] },
+  MC_FullScreen2: { parts: [{ of: 'FullScreen2', x: -31.5, y: -30.2, scale: .5 }] },
+  Symbol118: { parts: [{ of: 'Bitmap31', x: -31, y: -30.5, scale: .5 }] },
+  Symbol119: { parts: [{ of: 'Bitmap31copy', x: -31, y: -30.5, scale: .5 }] },
   Symbol19copy: fullScreen('Symbol119'),
   Symbol19copy2: fullScreen('Symbol118'),
   Symbol1copy: logo('lim1_1', 'lim2_1', 'Mc_logoTotal_Linkcopy4'),

@@ -1,7 +1,7 @@
 /** Things to take and places to press: the families that every level uses. */
+import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition } from '../kit/definition.ts';
 import { draw, rectangle } from '../kit/drawing.ts';
-import type { Clip } from '../kit/clip.ts';
 import { type ClipPart, define } from './define.ts';
 import type { SymbolName } from './names.ts';
 

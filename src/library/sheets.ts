@@ -1,10 +1,11 @@
 /** Sheets: one drawing a frame. Who places a sheet holds it on the frame that it wants, or sends it there by label. */
 import type { ClipDefinition, Script } from '../kit/definition.ts';
 import type { Drawn } from './define.ts';
+import type { Keys } from './keys.ts';
 import type { SymbolName } from './names.ts';
 
 /** The poses by frame; the frames between them are empty. A pose of several parts lists them front first. */
-export const poseSheet = (frames: number, poses: Readonly<Record<number, Drawn | readonly Drawn[]>>): ClipDefinition<SymbolName> => ({
+export const poseSheet = (frames: number, poses: Keys<Drawn | readonly Drawn[]>): ClipDefinition<SymbolName> => ({
   frames,
   parts: Object.entries(poses).flatMap(([frame, parts]) => [parts].flat().map((part) => ({ ...(part as Drawn), on: +frame }))),
 });

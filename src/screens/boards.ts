@@ -31,7 +31,7 @@ define({
       { ...lettering(INSTRUCTIONS, { size: 10.9, pitch: 19.3, justify: 385.5, colour: DARK_BLUE }), x: 224.6, y: 198 },
       { of: 'Symbol71', name: 'BtnBack', x: 668, y: 108.9 },
       { ...lettering(['Instructions'], { size: 25.3, bold: 90, centred: true, width: 179.3, colour: '#0033FF' }), x: 417, y: 162 },
-      { of: 'bodyBabynormalwithfancopy', x: 100, y: 330, scale: 0.53 },
+      { of: 'bodyBabynormalwithfancopy', x: 100, y: 330, scale: .53 },
       BOARD,
       { of: '_518', x: -8, y: -4.8, scale: 1.02 }, // the dressing room
     ],

@@ -15,8 +15,8 @@ const pimsy = costumeBody({
   layers: [...HANDS_AND_HEAD, 'skirt', 'dress', 'armLeft', 'armRight', 'fan', 'legs'],
   rest: { ...CHEERING, eyes: { ...CHEERING.eyes, of: 'Babyst4happycopy2yurty' }, mouth: { ...CHEERING.mouth, frame: MOUTH.laughing } },
 });
-const figure = (pimsy.parts as Drawn[]).map((part) => within({ x: 155, y: 160, scale: 0.5 }, part));
-const FRAME: Drawn = { of: 'RTT3ET', x: -6.6, y: -10.5, scale: [0.52, 0.509] };
+const figure = (pimsy.parts as Drawn[]).map((part) => within({ x: 155, y: 160, scale: .5 }, part));
+const FRAME: Drawn = { of: 'RTT3ET', x: -6.6, y: -10.5, scale: [.52, .509] };
 
 /** The frame's opening. */
 const opening = {
@@ -32,7 +32,7 @@ define({
     frames: 2,
     labels: { lock: 0, unlock: 1 },
     scripts: { 0: (me) => me.stop(), 1: (me) => me.stop() },
-    parts: [{ of: 'MC_Lock', x: -14, y: -17.2, scale: 0.5, on: 0 }],
+    parts: [{ of: 'MC_Lock', x: -14, y: -17.2, scale: .5, on: 0 }],
   },
   /** The panel that drops in. */
   Symbol116: {
@@ -43,15 +43,15 @@ define({
         y: 66,
         skew: [12, 0],
       },
-      { of: 'MC_Lock_Next', name: 'lockMC', x: 554.7, y: 340.8, scale: 1.364, pivot: [0.1, 0.1] },
-      { of: 'Symbol115', name: 'BtnNext', x: 519, y: 380.9, pivot: [0.1, 0.3] },
-      { of: 'Symbol114', name: 'BtnReplay', x: 403.8, y: 413.3, pivot: [0.1, 0.1] },
-      { of: 'Symbol113', name: 'BtnHome', x: 282.8, y: 378.5, pivot: [0.1, 0.1] },
+      { of: 'MC_Lock_Next', name: 'lockMC', x: 554.7, y: 340.8, scale: 1.364, pivot: [.1, .1] },
+      { of: 'Symbol115', name: 'BtnNext', x: 519, y: 380.9, pivot: [.1, .3] },
+      { of: 'Symbol114', name: 'BtnReplay', x: 403.8, y: 413.3, pivot: [.1, .1] },
+      { of: 'Symbol113', name: 'BtnHome', x: 282.8, y: 378.5, pivot: [.1, .1] },
       { of: 'Symbol112', x: 407.1, y: 261.2, scale: 1.18, pivot: [160.5, 153.1] },
     ],
   },
   /** The shade over the level. */
-  _5_1: picture('_5656', { x: -404, y: 223.6, scale: [1.01, 0.808] }),
+  _5_1: picture('_5656', { x: -404, y: 223.6, scale: [1.01, .808] }),
   Levelup: {
     parts: [
       { of: 'Symbol116', name: 'mc', y: -507.5 },

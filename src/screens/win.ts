@@ -4,15 +4,15 @@ import { screenLinkBar } from '../library/link-bar.ts';
 
 /** The valance is one half and its mirror image; the left half lies in front. */
 const valance: ClipPart[] = [
-  { of: 'Birthdaybackgroundcurten', x: 199.4, y: 81, scale: [1.198, 0.988], mirror: true },
-  { of: 'Bgcurten2', x: 186.5, y: 63.7, scale: [1.198, 1.063], mirror: true, pivot: [-0.1, 0] },
-  { of: 'Birthdaybackgroundcurten', x: 607.3, y: 81, scale: [1.198, 0.988], pivot: [0.1, 0] },
-  { of: 'Bgcurten2', x: 620.9, y: 63.7, scale: [1.198, 1.063], pivot: [0.1, 0] },
+  { of: 'Birthdaybackgroundcurten', x: 199.4, y: 81, scale: [1.198, .988], mirror: true },
+  { of: 'Bgcurten2', x: 186.5, y: 63.7, scale: [1.198, 1.063], mirror: true, pivot: [-.1, 0] },
+  { of: 'Birthdaybackgroundcurten', x: 607.3, y: 81, scale: [1.198, .988], pivot: [.1, 0] },
+  { of: 'Bgcurten2', x: 620.9, y: 63.7, scale: [1.198, 1.063], pivot: [.1, 0] },
 ];
 
 const drapes: ClipPart[] = [
-  { of: 'bgcurtens0101', x: 885.1, y: 254.3, scale: [0.906, 2.085] },
-  { of: 'bgcurtens0101', x: -100.4, y: 254.3, scale: [0.906, 2.085] },
+  { of: 'bgcurtens0101', x: 885.1, y: 254.3, scale: [.906, 2.085] },
+  { of: 'bgcurtens0101', x: -100.4, y: 254.3, scale: [.906, 2.085] },
 ];
 
 const shadow = (x: number, y: number, scale: number): Drawn => ({ of: 'shadow000', x, y, scale });
@@ -41,13 +41,13 @@ const fluttering = Array.from({ length: CONFETTI.frames }, (_, frame) => {
 
 define({
   Birthdaybackgroundcurten: picture('dthdgd', { x: -173, y: -89, scale: 1.116 }),
-  Bgcurten2: picture('fghfghf', { x: -181, y: -66, scale: [0.999, 0.991] }),
+  Bgcurten2: picture('fghfghf', { x: -181, y: -66, scale: [.999, .991] }),
   fallingConfetti: { frames: CONFETTI.frames, parts: [{ of: 'Bitmap47', jump: fluttering }] },
   winrain: { frames: 5, parts: [{ of: 'fallingConfetti' }] },
   YouWin: {
     parts: [
       ...screenLinkBar,
-      { of: 'you_winNew', x: 71.6, y: 73.8, scale: 0.495 },
+      { of: 'you_winNew', x: 71.6, y: 73.8, scale: .495 },
       { of: 'Symbol117', name: 'BtnPlayAgain', x: 728.1, y: 429.7 },
       { of: '_522' }, // the foreground
       ...cast,

@@ -6,7 +6,7 @@
 import type { Place } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import { type Spot, turned } from '../../library/geometry.ts';
-import { inBetweens, mix, mixAll, mixSpots, swinging } from '../../library/keys.ts';
+import { inBetweens, type Keys, mix, mixAll, mixSpots, swinging } from '../../library/keys.ts';
 import { type Act, act, type Pose, type Worn } from '../figure.ts';
 import { arm, AT_EASE, elbowOf, type Held, SHOULDERS, type Side } from './arms.ts';
 import { mother, type MotherPart, STANDING } from './side.ts';
@@ -23,7 +23,7 @@ export interface Stance {
   far: Held;
 }
 /** By frame. What a stance leaves out stays as it was in the one before. */
-export type Stances = Readonly<Record<number, Partial<Stance>>>;
+export type Stances = Keys<Partial<Stance>>;
 export interface Posed extends Omit<Partial<Act<MotherPart>>, 'poses'> {
   frames: number;
   stances: Stances;

@@ -6,7 +6,7 @@
 import type { ClipDefinition } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 import { type Spot, turned } from '../../library/geometry.ts';
-import { softly } from '../../library/keys.ts';
+import { type Keys, softly } from '../../library/keys.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { type Act, act, type Pose } from '../figure.ts';
 import { type Bent, figureOf, inFull, NUMBERS, placeOf, type Rig, type Stance } from './rig.ts';
@@ -19,7 +19,7 @@ export interface Performance<Name extends string> extends Pick<Act<Name>, 'looks
   /** The joints that are bent otherwise than at rest. */
   stance?: Stance<Name>;
   /** What is added to the stance on these frames, with a soft swing between them. Nothing on the first and last, unless told. */
-  moves?: Readonly<Record<number, Stance<Name>>>;
+  moves?: Keys<Stance<Name>>;
 }
 
 /** A curve through the values that never overshoots one, and comes to rest wherever it turns back. */
@@ -65,7 +65,7 @@ export function perform<Name extends string>(rig: Rig<Name>, plan: Performance<N
 }
 
 /** A performance told as the whole stances that it goes through, the first on frame 0. The last one is held to the end. */
-export function through<Name extends string>(rig: Rig<Name>, frames: number, stances: Readonly<Record<number, Stance<NoInfer<Name>>>>) {
+export function through<Name extends string>(rig: Rig<Name>, frames: number, stances: Keys<Stance<NoInfer<Name>>>) {
   const stance: Stance<Name> = stances[0] ?? {};
   const wayTo = (goal: Stance<Name>) =>
     Object.fromEntries((Object.keys(rig.bones) as Name[]).map((name) => {

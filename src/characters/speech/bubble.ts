@@ -8,7 +8,7 @@ import { type Line, LINES } from './lines.ts';
 const PITCH = 1.82;
 
 const words = ({ rows, size, text: [left, top, right], reversed }: Line) => ({
-  ...lettering(rows, { size, pitch: PITCH * size, bold: 40, centred: true, width: 0.97 * (right - left), colour: '#000066' }),
+  ...lettering(rows, { size, pitch: PITCH * size, bold: 40, centred: true, width: .97 * (right - left), colour: '#000066' }),
   x: (left + right) / 2,
   y: top + size,
   ...(reversed && ({ skew: [0, 180] } satisfies Place)),
@@ -31,7 +31,7 @@ const lines = Object.values<Line | null>(LINES);
 const spoken = lines.flatMap((line, frame) => (line ? [{ line, frame }] : []));
 
 define({
-  textbox: { parts: [{ of: '_118', x: -96.4, y: -55.1, scale: 0.664 }] },
+  textbox: { parts: [{ of: '_118', x: -96.4, y: -55.1, scale: .664 }] },
   h4copy4: {
     frames: lines.length,
     parts: [

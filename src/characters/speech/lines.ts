@@ -132,7 +132,7 @@ export const LINES = {
     rows: ['Wow'],
     size: 27.4,
     text: [34.4, -39.7, 111.9],
-    bubble: [73.3, -15.8, 0.88, 1.05],
+    bubble: [73.3, -15.8, .88, 1.05],
     reversed: true,
     flipped: true,
   },
@@ -143,5 +143,5 @@ export const LINES = {
     bubble: [76, -18, 1.68, 1.52],
   },
   letsGoShopping: { rows: ['So let’s go for shopping', 'to buy the necessities'], size: 17.9, text: [-50.3, -55, 202.1], reversed: true },
-  wowAtTheBasket: { rows: ['Wow'], size: 27.4, text: [-52.5, -39.7, 25.1], bubble: [-14, -15.8, 0.88, 1.05] },
+  wowAtTheBasket: { rows: ['Wow'], size: 27.4, text: [-52.5, -39.7, 25.1], bubble: [-14, -15.8, .88, 1.05] },
 } satisfies Record<string, Line | null>;

@@ -19,8 +19,8 @@ define({
   batharrow: {
     parts: [
       { ...lettering(["Let's go"], { size: 11, width: 64, colour: '#FFFFFF' }), x: -29.5, y: 9.2 },
-      { ...lettering(["Let's go"], { size: 11, width: 64, colour: '#000000' }), x: -30.2, y: 11, alpha: 0.3 },
-      { of: '_59', x: -72.5, y: -31.6, scale: 0.686 }, // the arrow
+      { ...lettering(["Let's go"], { size: 11, width: 64, colour: '#000000' }), x: -30.2, y: 11, alpha: .3 },
+      { of: '_59', x: -72.5, y: -31.6, scale: .686 }, // the arrow
     ],
   },
 });

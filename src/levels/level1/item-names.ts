@@ -1,6 +1,6 @@
 /** In the shop, the name of what the pointer is over. */
-import type { PointerInput } from '../../kit/display.ts';
 import { game } from '../../controller/state.ts';
+import type { PointerInput } from '../../kit/display.ts';
 import type { Step1 } from './cast.ts';
 import type { ItemName } from './tool-tip.ts';
 

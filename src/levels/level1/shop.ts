@@ -25,7 +25,7 @@ const bangles = ([
   ['banglesa', [484.8, 490.5, 495.9, 501.3, 507.6], { hue: 140, box: [-23, -24, 44, 50] }],
   ['banglesaa', [519.2, 522.9, 527.8, 532.6, 537, 544.9], { hue: -91, box: [-21, -24, 40, 50] }],
   ['banglesxz', [556.7, 562.5, 568.7, 574.7], undefined],
-] as const).flatMap(([of, xs, filter]) => xs.map((x) => place(of, x, 451.6, [0.59, 0.72], { mirror: true, ...(filter && { filter }) })));
+] as const).flatMap(([of, xs, filter]) => xs.map((x) => place(of, x, 451.6, [.59, .72], { mirror: true, ...(filter && { filter }) })));
 
 /** In front of Pimsy and her mother. */
 export const COUNTER = [
@@ -34,18 +34,18 @@ export const COUNTER = [
   named('drag_earring', place('earring_1', 513.6, 392.7)),
   named('drag_necklase', place('neck', 421.7, 392.8)),
   named('drag_peckneck', place('peckneck', 322.4, 394.4)),
-  named('drag_braclet', place('bracelet', 415.9, 450.4, 0.385)),
-  place('bracelet', 449.1, 450.4, 0.385),
-  place('bracelet', 382.6, 450.4, 0.385),
+  named('drag_braclet', place('bracelet', 415.9, 450.4, .385)),
+  place('bracelet', 449.1, 450.4, .385),
+  place('bracelet', 382.6, 450.4, .385),
   FURNITURE.jewelleryCounter,
 ];
 
 const leaningFan = { skew: [-4, -4] } as const;
 export const FANS = [
-  named('drag_feather_1', place('PEFANcopy2', 60.7, 221.9, [0.464, 0.433], leaningFan)),
-  named('drag_feather_2', place('PEFANcopy2', 88.2, 208.4, [0.422, 0.394], leaningFan)),
-  named('drag_feather_3', place('PEFANcopy2', 110.6, 198.5, [0.422, 0.394], leaningFan)),
-  named('drag_feather_4', place('PEFANcopy2', 129.5, 188.3, [0.422, 0.394], leaningFan)),
+  named('drag_feather_1', place('PEFANcopy2', 60.7, 221.9, [.464, .433], leaningFan)),
+  named('drag_feather_2', place('PEFANcopy2', 88.2, 208.4, [.422, .394], leaningFan)),
+  named('drag_feather_3', place('PEFANcopy2', 110.6, 198.5, [.422, .394], leaningFan)),
+  named('drag_feather_4', place('PEFANcopy2', 129.5, 188.3, [.422, .394], leaningFan)),
 ];
 
 /** Each hair band is worn by a round cushion, which stays when the band is taken. */
@@ -56,7 +56,7 @@ const cushion = draw(
     fill: { radial: [-14, 44, 6, 0, 60, 100], stops: [[0, '#FFFFFF'], [.55, '#FFF1DC'], [1, '#EFBF9E']] },
   },
 );
-const band = (x: number, y: number): Drawn => place('TUTU', x, y, [0.286, 0.32]);
+const band = (x: number, y: number): Drawn => place('TUTU', x, y, [.286, .32]);
 const BANDS = [
   band(73, 406.7),
   named('drag_band_1', band(92, 380.4)),
@@ -66,31 +66,31 @@ const BANDS = [
 ].flatMap((worn): Drawn[] => [worn, { of: cushion, x: worn.x, y: worn.y, scale: worn.scale }]);
 
 const DRESS_FORM = [
-  place('_169', 609.3, 185.8, 0.498), // its skirt
-  place('Dresshanger1copy2', 634.8, 197, 0.745, standShadow),
-  place('Dresshanger1copy', 631.6, 226, [0.45, 0.5]),
-  place('base', 627.6, 277.3, 0.3, standFoot),
+  place('_169', 609.3, 185.8, .498), // its skirt
+  place('Dresshanger1copy2', 634.8, 197, .745, standShadow),
+  place('Dresshanger1copy', 631.6, 226, [.45, .5]),
+  place('base', 627.6, 277.3, .3, standFoot),
 ];
 
 /** Behind them. */
 export const FITTINGS = [
   FURNITURE.rail,
   ...BANDS,
-  named('drag_tulle', place('greenpapercopy', 108.1, 282.6, [0.495, 0.461])),
+  named('drag_tulle', place('greenpapercopy', 108.1, 282.6, [.495, .461])),
   ...FANS,
   FURNITURE.steps,
-  named('cashier', place('girl_001copy', 202.6, 221.1, 0.536)),
-  named('drag_top', place('top', 703.3, 288, 0.9)),
+  named('cashier', place('girl_001copy', 202.6, 221.1, .536)),
+  named('drag_top', place('top', 703.3, 288, .9)),
   FURNITURE.hatBox,
   FURNITURE.chest,
   ...DRESS_FORM,
-  named('drag_elephantCost', place('elephant', 562.8, 189.2, 0.654, { mirror: true, ...standShadow })),
-  place('Dresshanger1copy', 561.8, 220, 0.561, standShadow),
-  place('base', 558.3, 279.4, 0.364, standFoot),
-  named('drag_lionCost', place('lion1', 498.8, 118.7, 0.298)),
+  named('drag_elephantCost', place('elephant', 562.8, 189.2, .654, { mirror: true, ...standShadow })),
+  place('Dresshanger1copy', 561.8, 220, .561, standShadow),
+  place('base', 558.3, 279.4, .364, standFoot),
+  named('drag_lionCost', place('lion1', 498.8, 118.7, .298)),
 ];
 
-export const ROOM = [place('entrydoor', 405.9, 161.5, [0.691, 0.838], { frame: 0 }), FURNITURE.room];
+export const ROOM = [place('entrydoor', 405.9, 161.5, [.691, .838], { frame: 0 }), FURNITURE.room];
 
 const doorway = { of: outline('M-75.7 -80Q0 -91.2 75.6 -80V94.4H-75.7Z') };
 
@@ -110,7 +110,7 @@ define({
   entrydoor: {
     frames: 30,
     parts: [
-      { of: '_527', x: -88.1, y: -95.7, scale: 0.827 }, // the frame
+      { of: '_527', x: -88.1, y: -95.7, scale: .827 }, // the frame
       ...([['glass1', 39, 119], ['glass2', -36.9, -116.9]] as const).map(([of, closed, open]): ClipPart => ({
         of,
         x: closed,

@@ -16,23 +16,23 @@ const atHome = (parts: readonly Drawn[]) => shownOn(home, ...parts);
 
 const loads = [
   named('Dboth', place('both', 1388.5, -85.1)),
-  named('Dbaby', place('bodyBabynormalcopy', 1515.2, 183.6, 0.567)),
+  named('Dbaby', place('bodyBabynormalcopy', 1515.2, 183.6, .567)),
   named('Dmom', place('momfrontnormalmouseo', 1242.8, 217.3, 1.546)),
   named('Dobject', place('MOALLOBJECTcopy', 1050.4, 210.2)),
 ];
 
 /** Where figures and bags are set down; each covers its target. */
 const hitAreas = [
-  named('dropbag', place('hit', 218, 163, [0.431, 0.263])),
-  named('droplion', place('hit', 498.1, 113.5, [0.357, 0.275])),
-  named('pickbag', place('hit', 211, 351.1, [0.545, 0.307])),
-  named('dropmom4', place('hit', 364, 143.1, [0.416, 0.388])),
-  named('droppimsy3', place('hit', 342, 274.1, [0.759, 0.48])),
-  named('dropmom3', place('hit', 473.4, 228.6, [0.759, 0.71])),
+  named('dropbag', place('hit', 218, 163, [.431, .263])),
+  named('droplion', place('hit', 498.1, 113.5, [.357, .275])),
+  named('pickbag', place('hit', 211, 351.1, [.545, .307])),
+  named('dropmom4', place('hit', 364, 143.1, [.416, .388])),
+  named('droppimsy3', place('hit', 342, 274.1, [.759, .48])),
+  named('dropmom3', place('hit', 473.4, 228.6, [.759, .71])),
 ];
 
 const HOME = {
-  coffeeTable: [place('_44', 359.7, 374.5, 0.403), place('_45', 259.9, 340.5, [0.762, 0.779])],
+  coffeeTable: [place('_44', 359.7, 374.5, .403), place('_45', 259.9, 340.5, [.762, .779])],
   televisionTable: place('Bitmap1_1', 618, 142),
   room: place('_524', -8, -4.8, 1.02),
 };
@@ -43,7 +43,7 @@ const irisCircles = Array.from({ length: 10 }, (_, i) => ({
 }));
 
 /** Who waits in the shop is to be seen as soon as it opens. */
-const waiting = [place('Momimmall', 450.9, 171.5, 0.859), place('Mc_Babystandinginmall', 382.4, 218.2, 0.35)]
+const waiting = [place('Momimmall', 450.9, 171.5, .859), place('Mc_Babystandinginmall', 382.4, 218.2, .35)]
   .map((part) => ({ ...part, frame: 0, on: iris, mask: irisCircles }));
 
 define({
@@ -59,22 +59,22 @@ define({
       ...waiting,
       { of: 'step2mall', on: iris, mask: irisCircles },
       ...inShop(hitAreas),
-      named('mhint', place('Mc_HintinS1mom', 584.5, 130.6, 0.8)),
-      named('hint', place('Mc_HintinS1', 175.2, 129.9, 0.72, { mirror: true })),
+      named('mhint', place('Mc_HintinS1mom', 584.5, 130.6, .8)),
+      named('hint', place('Mc_HintinS1', 175.2, 129.9, .72, { mirror: true })),
       ...atHome(HOME.coffeeTable),
       ...inShop(COUNTER),
-      { ...named('btnIcon', place('bathroombtn', 135.1, 116.6, 0.921, { turn: -0.3 })), on: 0 },
-      ...inShop([named('mom3', place('Momimmall', 471.7, 255, 1.289)), named('mom2', place('Momimmall', 450.9, 171.5, 0.859))]),
-      { ...named('mom1', place('mc_mom_step01', 554.5, 221.1, 0.672, { mirror: true })), on: 0 },
+      { ...named('btnIcon', place('bathroombtn', 135.1, 116.6, .921, { turn: -.3 })), on: 0 },
+      ...inShop([named('mom3', place('Momimmall', 471.7, 255, 1.289)), named('mom2', place('Momimmall', 450.9, 171.5, .859))]),
+      { ...named('mom1', place('mc_mom_step01', 554.5, 221.1, .672, { mirror: true })), on: 0 },
       ...inShop([
-        named('pimsy3', place('Mc_Babystandinginmall', 353, 308.5, 0.472)),
-        named('pimsy2', place('Mc_Babystandinginmall', 382.4, 218.2, 0.35)),
+        named('pimsy3', place('Mc_Babystandinginmall', 353, 308.5, .472)),
+        named('pimsy2', place('Mc_Babystandinginmall', 382.4, 218.2, .35)),
         named('mom4', place('Symbol238', 351.8, 169.7)),
-        named('pimsy4', place('Mc_Babystandinginmall', 412.9, 205.7, 0.252)),
-        named('shopbag1', place('shopingbagcopy2', 219, 166.4, 0.4)),
+        named('pimsy4', place('Mc_Babystandinginmall', 412.9, 205.7, .252)),
+        named('shopbag1', place('shopingbagcopy2', 219, 166.4, .4)),
       ]),
-      ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, 0.486, { mirror: true }))]),
-      ...inShop([named('shopbag', place('shopingbag', 220, 352.7, 0.699))]),
+      ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, .486, { mirror: true }))]),
+      ...inShop([named('shopbag', place('shopingbag', 220, 352.7, .699))]),
       ...atHome([
         named('drag_remote', place('remote', 640.1, 280.8)),
         named('tv', place('tv', 676.5, 213, 1.05)),

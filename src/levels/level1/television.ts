@@ -3,7 +3,7 @@ import { outline } from '../../kit/drawing.ts';
 import { define, picture } from '../../library/define.ts';
 import { prop } from '../../library/props.ts';
 
-const SWAY = { scale: [1, 0.96] } as const;
+const SWAY = { scale: [1, .96] } as const;
 
 define({
   /** Off, the cartoon, the dancing peacock. */
@@ -11,9 +11,9 @@ define({
     frames: 3,
     scripts: { 0: (me) => me.stop() },
     parts: [
-      { of: 'tv_01', on: 1, x: -9.5, y: -1.7, scale: [0.597, 0.513], skew: [0, -14.6] },
+      { of: 'tv_01', on: 1, x: -9.5, y: -1.7, scale: [.597, .513], skew: [0, -14.6] },
       { of: 'moredance', on: 2, x: -4.3, y: -1.4 },
-      { of: '_30', x: -58.6, y: -59.4, scale: 0.663 }, // the set
+      { of: '_30', x: -58.6, y: -59.4, scale: .663 }, // the set
     ],
   },
 
@@ -37,8 +37,8 @@ define({
   cartoonshow: {
     frames: 25,
     parts: [
-      { of: '_37_', x: 19.9, y: -45.2, scale: 0.301 }, // the channel's sign
-      { of: 'av', x: -15.7, y: 5.3, scale: [0.227, 0.212], mask: { of: outline('M-63.5 -49H63.5V60H-63.5Z'), x: -18, y: 2.1 } },
+      { of: '_37_', x: 19.9, y: -45.2, scale: .301 }, // the channel's sign
+      { of: 'av', x: -15.7, y: 5.3, scale: [.227, .212], mask: { of: outline('M-63.5 -49H63.5V60H-63.5Z'), x: -18, y: 2.1 } },
     ],
   },
   av: {
@@ -51,42 +51,42 @@ define({
   McElephant03: {
     frames: 14,
     parts: [
-      { of: '_34_', x: -67.2, y: -101.4, scale: 0.72, jump: { 7: { x: -71.8, y: -97.6, turn: -3.5 } } }, // head
-      { of: '_35_', x: -55.1, y: -38, scale: 0.72 }, // body
+      { of: '_34_', x: -67.2, y: -101.4, scale: .72, jump: { 7: { x: -71.8, y: -97.6, turn: -3.5 } } }, // head
+      { of: '_35_', x: -55.1, y: -38, scale: .72 }, // body
     ],
   },
   /** Hops, and its shadow shrinks. */
   Symbol28n: {
     frames: 12,
     parts: [
-      { of: '_31', on: [0, 5], x: -58.4, y: -90, scale: 0.719 }, // on the ground
-      { of: '_33_', on: [6, 11], x: -58.2, y: -101.3, scale: 0.717 }, // in the air
-      { of: '_32', x: -32.3, y: 60.8, scale: 0.514, jump: { 6: { x: -21.9, y: 64.5, scale: 0.409 } } },
+      { of: '_31', on: [0, 5], x: -58.4, y: -90, scale: .719 }, // on the ground
+      { of: '_33_', on: [6, 11], x: -58.2, y: -101.3, scale: .717 }, // in the air
+      { of: '_32', x: -32.3, y: 60.8, scale: .514, jump: { 6: { x: -21.9, y: 64.5, scale: .409 } } },
     ],
   },
 
   moredance: {
     frames: 12,
     parts: [
-      { of: '_41_', x: -48.9, y: -53.3, scale: 0.558 }, // the valance
-      { of: 'ppleg', x: -11.3, y: 24.1, pivot: [-0.1, -0.3] },
+      { of: '_41_', x: -48.9, y: -53.3, scale: .558 }, // the valance
+      { of: 'ppleg', x: -11.3, y: 24.1, pivot: [-.1, -.3] },
       { of: 'pp2', x: -16.4, y: -7.3, glide: { 6: { ...SWAY, x: -14.6, y: -6.8, skew: [3.8, 3.2] }, 11: 'rest' } },
       { of: 'pp1', x: 4.2, y: -9.8, glide: { 6: { ...SWAY, x: 1.7, y: -9.3, skew: [-6.9, -6.1] }, 11: 'rest' } },
-      { of: '_42_', x: -48.3, y: -51.1, scale: 0.666 }, // the stage
+      { of: '_42_', x: -48.3, y: -51.1, scale: .666 }, // the stage
     ],
   },
-  pp1: picture('_39_', { centred: true, scale: 0.559 }), // the peacock's tail
-  pp2: picture('_38_', { centred: true, scale: 0.448 }), // its body
+  pp1: picture('_39_', { centred: true, scale: .559 }), // the peacock's tail
+  pp2: picture('_38_', { centred: true, scale: .448 }), // its body
   ppleg: {
     parts: [
-      { of: '_40_', x: -3.3, y: -9.3, scale: [0.288, 0.289], skew: [1.8, -2.5] },
-      { of: '_40_', x: -8.9, y: -8.9, scale: [0.266, 0.237], skew: [1.8, -2.5] },
+      { of: '_40_', x: -3.3, y: -9.3, scale: [.288, .289], skew: [1.8, -2.5] },
+      { of: '_40_', x: -8.9, y: -8.9, scale: [.266, .237], skew: [1.8, -2.5] },
     ],
   },
 
   remote: prop({
     shown: [
-      { of: '_43', x: -23, y: -15, scale: [0.56, 0.575], skew: [-2.7, 0] },
+      { of: '_43', x: -23, y: -15, scale: [.56, .575], skew: [-2.7, 0] },
       { of: 'Bitmap2', x: -21.3, y: -10.9 }, // its shadow
     ],
     pad: [-27.6, -27.2, 55, 54],

@@ -18,9 +18,9 @@ const spots = [
 ];
 
 /** Upright, as the bubble shows it. */
-const top = (x: number, y: number) => place('dress1copy', x, y, 0.9);
+const top = (x: number, y: number) => place('dress1copy', x, y, .9);
 
-const liner = (of: SymbolName) => place(of, 340, 327, 0.75);
+const liner = (of: SymbolName) => place(of, 340, 327, .75);
 
 /** What is to be taken and what is made of it, front first. */
 export const onTheTables = [
@@ -34,32 +34,32 @@ export const onTheTables = [
   named('tulle1', ON_HER_TABLE.tulle1),
   named('drag_leaf', place('cutpetalcopy', 406, 328, 1.42)), // the finished eye
   named('fringe', place('Symbol227', 342, 331, 1.7)),
-  named('bluepaper1', place('paper', 343, 329, 0.48)),
+  named('bluepaper1', place('paper', 343, 329, .48)),
   named('skirt1', ON_HER_TABLE.skirt1),
-  named('drag_buttons', place('BUTTON1', 246, 406, 0.86)),
-  named('drag_stepler', place('swingcopy', 92, 449, 0.27)),
-  named('drag_scissor', place('scissors1copy', 243, 450, 0.2, { turn: 88 })),
+  named('drag_buttons', place('BUTTON1', 246, 406, .86)),
+  named('drag_stepler', place('swingcopy', 92, 449, .27)),
+  named('drag_scissor', place('scissors1copy', 243, 450, .2, { turn: 88 })),
   named('bcup1', liner('blueli')), // the liners, pressed flat
   named('gcup1', liner('goldlinercopy2')),
-  named('drag_leafbunch', place('leafbunch', 351, 400, 0.86)), // the basket of feathers
+  named('drag_leafbunch', place('leafbunch', 351, 400, .86)), // the basket of feathers
   named('drag_glue', place('glue', 172, 433, 1.608)),
   named('drag_script', place('script', 442, 418, [1.62, 1.4], { shadow: { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 } })),
-  named('drag_eband', place('elastic', 566.4, 427.6, 0.434)),
-  named('drag_phone', place('mobile', 609.4, 425.5, 0.638)),
+  named('drag_eband', place('elastic', 566.4, 427.6, .434)),
+  named('drag_phone', place('mobile', 609.4, 425.5, .638)),
   named('drag_milk', place('milkbottle', 525.7, 407.7, 1.273)),
-  place('_263', 489.9, 399.3, 0.759), // the side table, and its shadow
-  place('_32', 485.2, 469.2, [0.695, 0.745]),
-  named('cutb', place('dropsizecopy2', 402, 308, 0.45)), // the liners, cut into drops
+  place('_263', 489.9, 399.3, .759), // the side table, and its shadow
+  place('_32', 485.2, 469.2, [.695, .745]),
+  named('cutb', place('dropsizecopy2', 402, 308, .45)), // the liners, cut into drops
   named('cutgd11', place('Symbol226', 339, 326, 1.55)), // the eye in the making
-  named('cutg', place('dropsizecopy', 398, 325, 0.58)),
+  named('cutg', place('dropsizecopy', 398, 325, .58)),
   named('gdcup1', liner('goldliner')),
-  named('cutgd', place('dropsize', 394, 346, 0.76)),
+  named('cutgd', place('dropsize', 394, 346, .76)),
   named('skirt', ON_HER_TABLE.skirt),
-  named('drag_tulle', place('bunch', 104, 376, [0.918, 1.204], { turn: -81 })),
-  named('drag_bluepaper', place('paper', 388, 457, 0.68)),
-  named('drag_gdcup', place('cupcopy', 417, 373, 0.54)),
-  named('drag_gcup', place('cupcopy2', 456, 370, 0.54)),
-  named('drag_bcup', place('cup', 438, 329, 0.54)),
+  named('drag_tulle', place('bunch', 104, 376, [.918, 1.204], { turn: -81 })),
+  named('drag_bluepaper', place('paper', 388, 457, .68)),
+  named('drag_gdcup', place('cupcopy', 417, 373, .54)),
+  named('drag_gcup', place('cupcopy2', 456, 370, .54)),
+  named('drag_bcup', place('cup', 438, 329, .54)),
 ];
 
 /** The figures draw the work tables themselves, so that their hands can lie on them: the tables' own places are empty. */
@@ -68,28 +68,28 @@ const atWork = [
   named('pimsytable', place('table_step2copy', 253.4, 450.2)),
   named('table1', place('outsidetable', 135.1, 268.2)),
   named('mom', { of: 'mc_mom_step01copy', ...MOTHER_AT }),
-  named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, 0.515)),
+  named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, .515)),
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
-  named('pimsy2', place('Mc_Babystandinginmomside', 273.4, 260.6, 0.503)),
-  place('_265', 291.5, 228.1, [0.552, 0.577], { skew: [4.7, 5.2] }), // the chairs
-  place('_265', 77, 236, 0.62),
+  named('pimsy2', place('Mc_Babystandinginmomside', 273.4, 260.6, .503)),
+  place('_265', 291.5, 228.1, [.552, .577], { skew: [4.7, 5.2] }), // the chairs
+  place('_265', 77, 236, .62),
 ];
 
 const atPlay = [
-  named('ball', place('ball4', 762.9, 435, 0.278, { mirror: true })),
+  named('ball', place('ball4', 762.9, 435, .278, { mirror: true })),
   named('bunny', { of: 'Symbol234', ...BUNNY_AT }),
-  named('pimsy1', place('Mc_Babystnd1', 423.7, 257.5, 0.481, { mirror: true, pivot: [-6.7, -31.2] })),
+  named('pimsy1', place('Mc_Babystnd1', 423.7, 257.5, .481, { mirror: true, pivot: [-6.7, -31.2] })),
 ];
 
 const room = [
-  named('drag_fan', place('Symbol26', 499.7, 176.2, 0.81, { turn: -4 })),
+  named('drag_fan', place('Symbol26', 499.7, 176.2, .81, { turn: -4 })),
   named('stskirt', place('dress2', 674.1, 320.1, 1.04)),
   named('drag_top', place('dress1', 673.2, 285.3, 1.04)),
-  place('_267', 647.5, 303.7, 0.588), // the stand: its hips, its bust, its foot
-  place('_168', 644.8, 243.8, 0.653),
-  place('base', 673, 373.2, 0.338, { mirror: true }),
-  named('drag_doll', place('doll_01ani', 561, 160.6, 0.8)),
-  place('DFYRTY', 478, 68, 0.38), // the picture on the wall, where it grows out of nobody's head
+  place('_267', 647.5, 303.7, .588), // the stand: its hips, its bust, its foot
+  place('_168', 644.8, 243.8, .653),
+  place('base', 673, 373.2, .338, { mirror: true }),
+  named('drag_doll', place('doll_01ani', 561, 160.6, .8)),
+  place('DFYRTY', 478, 68, .38), // the picture on the wall, where it grows out of nobody's head
   place('_529', -6.9, -13.9, 1.04), // the room
 ];
 
@@ -102,12 +102,12 @@ define({
     parts: [
       ...foremost(
         'Step2hand',
-        named('Dbaby', place('bodyBabynormalcopy', 1197.8, 233.5, 0.519)),
+        named('Dbaby', place('bodyBabynormalcopy', 1197.8, 233.5, .519)),
         named('Dobject', place('MOALLOBJECT', 1002.9, 254.1)),
       ),
       ...spots,
-      named('mhint', place('hintstep2mom', 426, 211, 0.936, { pivot: [-3.8, 2.9] })),
-      named('hint', place('hintstep2', 664, 208, 0.843, { pivot: [-3.6, 2.9] })),
+      named('mhint', place('hintstep2mom', 426, 211, .936, { pivot: [-3.8, 2.9] })),
+      named('hint', place('hintstep2', 664, 208, .843, { pivot: [-3.6, 2.9] })),
       ...onTheTables,
       ...atWork,
       ...atPlay,

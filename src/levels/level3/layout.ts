@@ -44,24 +44,24 @@ export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, m
 /** What the close-up has no use for fades on the way there. */
 export const fading = (part: Drawn): Drawn => zoomed(part, ON_THE_TABLE, { alpha: 0 });
 
-export const MIRROR = place('flower1', 684.5, 123.5, [0.973, 1]);
-export const TABLE = place('dressingTable', 554.7, 192.1, 0.909);
+export const MIRROR = place('flower1', 684.5, 123.5, [.973, 1]);
+export const TABLE = place('dressingTable', 554.7, 192.1, .909);
 export const DRESSING_TABLE = [
   named('drag_brush', place('Greeneyesh', 717.1, 231)),
   named('drag_lipstick', place('lipsticcopy', 686, 231, 1.2)),
-  named('makeupbox', place('facecolourbox', 639.4, 232, 0.4, { turn: 9 })),
-  place('eyeliner', 590, 222, 0.6, { turn: 15 }),
-  named('drag_comb', place('comb', 626, 206, [0.46, 0.5], { turn: 11 })),
+  named('makeupbox', place('facecolourbox', 639.4, 232, .4, { turn: 9 })),
+  place('eyeliner', 590, 222, .6, { turn: 15 }),
+  named('drag_comb', place('comb', 626, 206, [.46, .5], { turn: 11 })),
   TABLE,
   place('Bitmap2', 776.6, 347.7, [4.657, 3.835], { skew: [49.5, -157.3] }), // its shadow
 ];
 
 /** The shelf of jewels rises into the close-up, and is laid out as it stands there. */
 export const JEWELS = [
-  named('drag_earring', place('earring', 661, 433, 0.78)),
+  named('drag_earring', place('earring', 661, 433, .78)),
   named('drag_tatto', place('TATTO3', 139, 435, 1.05)),
   named('drag_necklase', place('neckless', 486, 426, [1.14, 1])),
-  named('drag_braclet', place('bracelet', 310, 433, 0.74)),
+  named('drag_braclet', place('bracelet', 310, 433, .74)),
   place('TABLE1copy2', 0, 0),
 ];
 

@@ -8,7 +8,7 @@ import { hush } from '../../controller/state.ts';
 import { appearing } from '../../library/arriving.ts';
 import { counted } from '../../library/counted.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
-import { everyFrame, mix } from '../../library/keys.ts';
+import { everyFrame, type Keys, mix } from '../../library/keys.ts';
 import type { ClipName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { stateClip } from '../../library/states.ts';
@@ -30,7 +30,7 @@ const breathing = (rest: number, stance: Partial<Stance> = {}): Posed['stances']
 });
 
 /** A leg swings from the hip, and is straight again after 20 frames. */
-function stepping(side: 'near' | 'far', swing: Readonly<Record<number, number>>): Posed['rest'] {
+function stepping(side: 'near' | 'far', swing: Keys<number>): Posed['rest'] {
   const leg = [`${side}Thigh`, `${side}Shin`] as const;
   const { x, y } = mother.parts[leg[0]];
   const keys = Object.entries({ ...swing, 20: 0 }).map(([frame, degrees]) => [frame, standing(mother, [leg, [x, y], degrees])] as const);

@@ -3,8 +3,8 @@ import { define, type Drawn, picture } from '../../library/define.ts';
 import { area, foremost, place, shownOn } from '../../library/places.ts';
 import { BREAKFAST } from './breakfast.ts';
 import { named } from './cast.ts';
-import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, MIRROR, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
 import { DUSK } from './dusk.ts';
+import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, MIRROR, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
 import { HIGH_CHAIR } from './pimsy-chair/places.ts';
 import { backInTheRoom, inCloseUp } from './rules.ts';
 
@@ -25,7 +25,7 @@ const spots = shownOn(
 const breakfast = Object.entries(BREAKFAST).map(([name, part]) => fading({ ...part, name }));
 
 const highChair: Drawn = { of: 'Boymainonchair', ...HIGH_CHAIR };
-const crib = place('Mc_Babyoncrib', 648.2, 367.5, 0.494, { turn: 11.2 });
+const crib = place('Mc_Babyoncrib', 648.2, 367.5, .494, { turn: 11.2 });
 const EMPTY_CRIB = 9;
 
 const BELOW_THE_STAGE = 120;
@@ -36,7 +36,7 @@ const shelf: Drawn[] = [
 ];
 
 const onTheStool = (of: Drawn['of'], on: Drawn['on']): Drawn =>
-  zoomed({ of, x: ON_PIMSY.from[0], y: ON_PIMSY.from[1], scale: 0.518, on }, ON_PIMSY);
+  zoomed({ of, x: ON_PIMSY.from[0], y: ON_PIMSY.from[1], scale: .518, on }, ON_PIMSY);
 const WITH_HAIR_BAND = 15;
 
 const dressingCorner = [
@@ -44,7 +44,7 @@ const dressingCorner = [
   { ...onTheStool('Mc_Babysitonchair', CLOSING_IN), frame: WITH_HAIR_BAND },
   named('pimsy6', onTheStool('Mc_Babysitonchaircopy2', [CLOSE_UP, OPENING[1]])),
   named('pimsy7', onTheStool('Mc_Babysitonchaircopy3', ROOM_AGAIN)),
-  zoomed(place('stool', 554.2, 274.9, 0.997, { mirror: true }), ON_PIMSY),
+  zoomed(place('stool', 554.2, 274.9, .997, { mirror: true }), ON_PIMSY),
   ...shownOn(AT_REST, ...DRESSING_TABLE.map((part) => zoomed(part))),
   zoomed({ of: 'TABLE1', frame: 0, on: [CLOSING_IN, OPENING] }),
   named('mirror1', zoomed(MIRROR)),
@@ -62,16 +62,16 @@ const furniture = [
   named('drag_dress', place('ST', 50, 242.5)), // the clothes rack
   named('door', place('cubboard', 309.2, 164.4, 1.1)),
   named('drag_script', place('script_1', 421, 190, 1, { shadow: { colour: '#2c6b66', x: 1, y: 1, blur: 1 } })),
-  named('drag_fan', place('PEFANcopy3_1', 484, 177, [0.36, 0.36], { turn: 2.2 })),
+  named('drag_fan', place('PEFANcopy3_1', 484, 177, [.36, .36], { turn: 2.2 })),
   place('tab_1', 456.4, 212.7), // the small table
-  named('drag_bow', place('ribboncopy', 272, 101, 0.29)),
-  named('drag_band', place('TUTUcopy', 275, 234, [0.3, 0.27])),
-  named('drag_dryer', place('hairdryercopy', 271, 184, 0.3)),
+  named('drag_bow', place('ribboncopy', 272, 101, .29)),
+  named('drag_band', place('TUTUcopy', 275, 234, [.3, .27])),
+  named('drag_dryer', place('hairdryercopy', 271, 184, .3)),
   place('Symbol229', 327.8, 164.5), // the cupboard behind its door
 ].map(fading);
 
 define({
-  tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [0.7467, 0.75] }),
+  tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [.7467, .75] }),
   Symbol239: picture('Bitmap2', { centred: true, scale: [3, 1.2] }),
 
   Step3: {
@@ -81,15 +81,15 @@ define({
     parts: [
       ...foremost(
         'Step3hand',
-        named('Dbaby', place('bodyBabymouseover3', 1232.3, 314.8, 0.533)),
-        named('Dobject', place('MOALLOBJECTcopy2', 893.8, 249.1, 0.868)),
+        named('Dbaby', place('bodyBabymouseover3', 1232.3, 314.8, .533)),
+        named('Dobject', place('MOALLOBJECTcopy2', 893.8, 249.1, .868)),
       ),
       named('pimsyhitt', { ...area(150, -12, 420, 390), on: CLOSE_UP }),
       ...spots,
-      named('hint', place('hintstep3', 436, 356, 0.699, { mirror: true, pivot: [-4.4, 3.5] })),
-      named('mom', place('mc_mom_step03', 310, 201, 0.715, { on: ROOM })),
-      named('pimsy5', place('Mc_Babysitonchaircopy', 397.2, 276.9, 0.575, { on: ROOM_AGAIN })),
-      named('pimsy3', place('Mc_BabystandingSTEP02', 395.8, 283.5, 0.518, { on: ROOM })),
+      named('hint', place('hintstep3', 436, 356, .699, { mirror: true, pivot: [-4.4, 3.5] })),
+      named('mom', place('mc_mom_step03', 310, 201, .715, { on: ROOM })),
+      named('pimsy5', place('Mc_Babysitonchaircopy', 397.2, 276.9, .575, { on: ROOM_AGAIN })),
+      named('pimsy3', place('Mc_BabystandingSTEP02', 395.8, 283.5, .518, { on: ROOM })),
       ...breakfast,
       ...shownOn(ROOM, named('pimsy1', crib), named('pimsy2', highChair)),
       named('chair', fading({ ...highChair, frame: 0, on: LATER })),

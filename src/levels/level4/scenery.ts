@@ -99,17 +99,17 @@ define({
         me.gotoAndStop(0);
       },
     },
-    parts: [bolt, { ...bolt, filter: { box: [-124, -70, 248, 140], blur: [12, 12, 2], colour: { multiply: [1, 0.72, 0.1, 3] } } }],
+    parts: [bolt, { ...bolt, filter: { box: [-124, -70, 248, 140], blur: [12, 12, 2], colour: { multiply: [1, .72, .1, 3] } } }],
   },
 
-  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: 0.9 }, { of: 'shadow000', x: 30, y: 44, scale: [2.3, 1.2] }] }),
+  stone: prop({ shown: [{ of: '_504', x: -86.6, y: -76.6, scale: .9 }, { of: 'shadow000', x: 30, y: 44, scale: [2.3, 1.2] }] }),
   stonecopy: {
     parts: [
-      { of: '_470', x: -84.6, y: -44.3, scale: 0.907 },
-      { of: '_470', x: -1.6, y: -47, scale: 0.907 },
-      { of: '_32', x: -121.1, y: 1.2, scale: [1.175, 0.91], skew: [-35.1, -6.8] },
+      { of: '_470', x: -84.6, y: -44.3, scale: .907 },
+      { of: '_470', x: -1.6, y: -47, scale: .907 },
+      { of: '_32', x: -121.1, y: 1.2, scale: [1.175, .91], skew: [-35.1, -6.8] },
     ],
   },
   /** The rope, coiled up. */
-  rope1: picture('_443', { centred: true, scale: 0.25 }),
+  rope1: picture('_443', { centred: true, scale: .25 }),
 });

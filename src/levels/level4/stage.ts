@@ -29,8 +29,8 @@ const theatre = [
 
 /** Behind the children, so that their faces stay bright. */
 const weather = [
-  named('thunder2', place('lightning01', 360, 122, 0.46, { turn: -30 })),
-  named('thunder1', place('lightning01', 500, 124, 0.46, { mirror: true, turn: 30 })),
+  named('thunder2', place('lightning01', 360, 122, .46, { turn: -30 })),
+  named('thunder1', place('lightning01', 500, 124, .46, { mirror: true, turn: 30 })),
   named('rain', place('rain', 0, 0)),
   place('light', 409.2, 142),
 ];
@@ -45,34 +45,34 @@ const liam = figure('Liam');
 
 const inFront = [
   named('jas2', { of: 'Jasmine', ...JAS_PLACES.front, mirror: true }),
-  named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, 0.502)),
-  named('layla2', layla(400, 337, 0.751)),
-  named('pimsy3', pimsy(424, 338, 0.49)),
+  named('pimsy2', place('Mc_Babycentrestage', 405.1, 343.1, .502)),
+  named('layla2', layla(400, 337, .751)),
+  named('pimsy3', pimsy(424, 338, .49)),
 ];
 
 const rally = [
-  named('mia2', place('Mc_vina', 430, 336, 0.61, { mirror: true })),
-  named('akito4', akito(128, 339, 0.62)),
-  named('jas5', jas(328, 336, 0.6)),
-  named('layla5', layla(230, 336, 0.62)),
+  named('mia2', place('Mc_vina', 430, 336, .61, { mirror: true })),
+  named('akito4', akito(128, 339, .62)),
+  named('jas5', jas(328, 336, .6)),
+  named('layla5', layla(230, 336, .62)),
 ];
 
 const finale = [
-  named('layla4', layla(128, 334, 0.7)),
-  named('jas4', jas(246, 338, 0.67)),
-  named('akito3', akito(664, 346, 0.68)),
+  named('layla4', layla(128, 334, .7)),
+  named('jas4', jas(246, 338, .67)),
+  named('akito3', akito(664, 346, .68)),
   named('jake3', jakeWithRope(826, 354, 1.12)),
-  named('pimsy4', pimsy(392, 342, 0.51)), // her spread fan goes behind her neighbours' faces
+  named('pimsy4', pimsy(392, 342, .51)), // her spread fan goes behind her neighbours' faces
 ];
 
 const camp = [
-  named('akito2', akito(676, 318, 0.63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('akito2', akito(676, 318, .63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
   named('rope', { of: 'rope1', ...COIL }),
   named('rock2', place('stone', 480, 354, [1.04, 1.14])),
-  named('jas3', jas(186, 312, 0.5)),
-  named('layla3', layla(104, 306, 0.52)),
+  named('jas3', jas(186, 312, .5)),
+  named('layla3', layla(104, 306, .52)),
   named('cage', place('cage', 300, 206)),
 ];
 
@@ -82,15 +82,15 @@ const behind = [
   named('jake1', place('jake', 894, 343, 1.21, { mirror: true })),
   named('liam1', liam(596, 294, 1)),
   named('mia1', { of: 'Mc_vina', ...MIA_PLACES.seat }),
-  named('pimsy1', pimsy(612, 262, 0.35)),
+  named('pimsy1', pimsy(612, 262, .35)),
   named('jas1', { of: 'Jasmine', ...JAS_PLACES.seat, mirror: true }),
-  named('layla1', layla(206, 233, 0.48)),
-  named('akito1', akito(114, 231, 0.475)),
+  named('layla1', layla(206, 233, .48)),
+  named('akito1', akito(114, 231, .475)),
   ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
   // The log
-  place('stonecopy', 92.3, 309, 0.719, {
-    filter: { colour: { multiply: [0.92, 0.92, 0.92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
+  place('stonecopy', 92.3, 309, .719, {
+    filter: { colour: { multiply: [.92, .92, .92, 1], add: [20.4, 20.4, 20.4, 0] }, box: [-123, -49, 272, 105] },
   }),
 ];
 
@@ -99,8 +99,8 @@ define({
     parts: [
       ...foremost('Step4hand', named('Dchar', place('ch', 1082.3, 159.2)), named('Dobject', place('MOALLOBJECTcopy3', 968.6, 218))),
       ...spots,
-      named('ohint', place('hint4oyjer', -295.9, 277.1, 0.9)),
-      named('hint', place('hintstep4', 684, 246, 0.9)),
+      named('ohint', place('hint4oyjer', -295.9, 277.1, .9)),
+      named('hint', place('hintstep4', 684, 246, .9)),
       ...theatre,
       ...inFront,
       ...rally,

@@ -8,6 +8,7 @@ import { circle, draw } from '../../../kit/drawing.ts';
 import { define } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
 import { type Spot, turned } from '../../../library/geometry.ts';
+import type { Keys } from '../../../library/keys.ts';
 import type { Figure, Pose } from '../../figure.ts';
 import { limbBetween } from '../../reach.ts';
 import { EYES_AT } from '../front.ts';
@@ -85,7 +86,7 @@ export const ON_HER_LIPS = [
 const STROKES = { 10: 0, 20: 0, 25: 1, 29: 2, 33: 1, 37: 0, 42: 1, 46: 2, 50: 1, 54: 0, 59: 1, 63: 2, 67: 1, 71: 0 } as const;
 
 /** Frames 0 to 79. `away` is what else stands elsewhere while she looks into the mirror. */
-export function strokes(away: Places = {}): Readonly<Record<number, Pose<'mouth'> & { to: Places } | 'rest'>> {
+export function strokes(away: Places = {}): Keys<Pose<'mouth'> & { to: Places } | 'rest'> {
   const poses = ON_HER_LIPS.map(({ tilt, raised }) =>
     ({ tilt, head: [5.5, 2], mouth: { scale: [.86, .966] }, to: { ...LEANING, ...reaching(raised), ...away } }) as const
   );

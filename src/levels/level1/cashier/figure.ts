@@ -1,9 +1,10 @@
 /** The cashier behind her counter: her parts at rest, and the pictures that they hold. She stands mirrored in the shop. */
-import { eye, type EyePictures } from '../../../characters/mother/eyes.ts';
 import { type Act, act, type Body, body, type Figure, type Pose } from '../../../characters/figure.ts';
+import { eye, type EyePictures } from '../../../characters/mother/eyes.ts';
 import { type Arm, type Hand, leading, reach } from '../../../characters/reach.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, picture } from '../../../library/define.ts';
+import type { Keys } from '../../../library/keys.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 
 /** The hand that takes the card, on the side of the customer, and the other one. */
@@ -40,7 +41,7 @@ export type CashierPart = keyof typeof cashier.parts;
 export const LAYERS = Object.keys(cashier.parts) as readonly CashierPart[];
 export const cashierBody = (plan: Body<CashierPart>) => body(cashier, plan);
 export const cashierAct = (plan: Act<CashierPart>) => act(cashier, plan);
-export const cardHand = (way: Readonly<Record<number, Hand>>): Record<number, Pose<CashierPart>> =>
+export const cardHand = (way: Keys<Hand>): Record<number, Pose<CashierPart>> =>
   leading(CARD_ARM, ['cardHand', 'cardForearm', 'cardArm'], way);
 
 /** Half the size of the drawn figures. */

@@ -134,7 +134,7 @@ define({
     ...sideMood('laugh'),
     scripts: {
       0: () => void game.laughCount++,
-      12: (me) => {
+      12(me) {
         if (game.laughCount < 4) return;
         if (!game.btnCome) return me.gotoAndPlay(0);
         hush('momlaughSND');

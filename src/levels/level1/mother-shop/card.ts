@@ -3,11 +3,12 @@ import { together } from '../../../characters/figure.ts';
 import { frontAct } from '../../../characters/mother/front.ts';
 import type { Hand } from '../../../characters/reach.ts';
 import { define } from '../../../library/define.ts';
+import type { Keys } from '../../../library/keys.ts';
 import { hand, HAND_AT_REST, type Poses } from './arm.ts';
 
 const AT_BAG = { x: 3.1, y: -1.9, turn: -238.2 };
 const HELD_OUT = { x: -53.2, y: -5.8, turn: -98.9 };
-const OUT: Readonly<Record<number, Hand>> = {
+const OUT: Keys<Hand> = {
   5: { x: -10.9, y: 6, turn: -205.1 },
   10: AT_BAG,
   18: AT_BAG,
@@ -16,7 +17,7 @@ const OUT: Readonly<Record<number, Hand>> = {
   25: { x: -39.6, y: 7, turn: -140.9 },
   28: HELD_OUT,
 };
-const BACK: Readonly<Record<number, Hand>> = {
+const BACK: Keys<Hand> = {
   0: HELD_OUT,
   1: { x: -48.7, y: -1.5, turn: -110 },
   3: { x: -39.6, y: 7, turn: -140.9 },

@@ -1,6 +1,6 @@
 /** Pimsy standing in the living room. */
-import { define } from '../../../library/define.ts';
 import { sideMood } from '../../../characters/pimsy/side-moods.ts';
+import { define } from '../../../library/define.ts';
 
 define({
   Babystnd34normalcopy: sideMood('normal'),

@@ -85,7 +85,7 @@ define({
         if (++game.remoteCount > 1) sound('PeacockSound', 'peacockSND');
         send({ tv: game.remoteCount === 1 ? 1 : 2 });
       },
-      44: (me) => {
+      44(me) {
         me.stop();
         hush('remoteSND');
         send({ pimsy1: game.remoteCount === 1 ? 'repeattalk' : 'watchtv' });

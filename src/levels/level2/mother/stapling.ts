@@ -117,7 +117,7 @@ define({
     labels: { continueAnim: 28 },
     scripts: {
       19: clack,
-      82: (me) => {
+      82(me) {
         hush('staplerSND');
         me.gotoAndPlay('continueAnim');
       },
@@ -135,7 +135,7 @@ define({
       stances: { 0: ON_THE_SKIRT.up, 9: ON_THE_SKIRT.down, 18: {}, 26: ON_THE_SKIRT.up },
     }),
     scripts: {
-      9: () => {
+      9() {
         if (game.useStapler) return;
         game.useStapler = true;
         sound('StaplerSound', 'staplerSND', true);

@@ -23,7 +23,7 @@ const holding = ({ parts, ...clip }: ClipDefinition<SymbolName>, arm: number, ba
   parts: [...parts.slice(0, arm), ball, ...parts.slice(arm)],
 });
 
-/* ---------- the bunny ---------- */
+/* The bunny. */
 
 const REACHING: Stance<BunnyPart> = {
   body: { y: -4, turn: -7 },
@@ -50,7 +50,7 @@ const bunny = perform(BUNNY, {
   moves: { 18: {}, 25: REACHING, 26: REACHING, 30: HUGGING, 39: HUGGING, 44: CROUCHING, 48: THROWING, 54: REACHING, 59: {} },
 });
 
-/* ---------- Pimsy: her standing figure, with arms that bend freely ---------- */
+/* Pimsy: her standing figure, with arms that bend freely. */
 
 const STANDING = {
   ...SIDE.parts,

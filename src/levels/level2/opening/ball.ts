@@ -1,6 +1,6 @@
 /** The ball: rocking on the floor, and on its one way from Pimsy to the bunny and back. */
 import { define, type Drawn, picture } from '../../../library/define.ts';
-import { everyFrame, mix, softly } from '../../../library/keys.ts';
+import { everyFrame, type Keys, mix, softly } from '../../../library/keys.ts';
 import { seenFrom, type Standpoint } from '../../../library/places.ts';
 import { BUNNY_AT } from '../toys/bunny.ts';
 
@@ -26,7 +26,7 @@ const IN_HER_HANDS: Stop = [463, 265];
 const byTheBunny = (x: number, y: number, thrown?: number): Stop => [BUNNY_AT.x + x, BUNNY_AT.y + y, thrown];
 const IN_ITS_PAWS = byTheBunny(-23, 20);
 
-const WAY: Readonly<Record<number, Stop>> = {
+const WAY: Keys<Stop> = {
   0: IN_HER_HANDS,
   8: [460, 269],
   12: [460, 269],

@@ -32,7 +32,7 @@ define({
   paper1copy2: { frames: 3, parts: [{ of: 'Symbol228' }, { of: 'Bitmap13', centred: true, scale: .62 }] },
 });
 
-/* ---------- the liners ---------- */
+/* The liners. */
 
 const SCISSORS_ASIDE = { x: -58, y: 94, turn: -34 };
 const HOLDING_UP = { x: 66, y: 92, turn: 45 };
@@ -144,7 +144,7 @@ define({
     eyes: { 0: 'down', 33: 'beaming', 52: 'mother', 82: 'down' },
     mouth: { 30: MOUTH.laughing, 82: MOUTH.closed },
     scripts: {
-      55: () => {
+      55() {
         const { eband1, tulle1 } = step2();
         eband1.visible = tulle1.visible = true;
         send({ mom: 'withstepler' });
@@ -159,7 +159,7 @@ define({
   }),
 });
 
-/* ---------- the paper ---------- */
+/* The paper. */
 
 const PAPER_UP = { x: 76, y: 104, turn: 66 };
 const LETTING_GO = { x: 50, y: 128, turn: 76 };

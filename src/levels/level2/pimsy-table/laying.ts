@@ -29,7 +29,7 @@ function patting({ x, y }: Lying, from: number, to: number): Moves {
   return Object.fromEntries(Array.from({ length: (to - from) / PAT + 1 }, (_, i) => [from + i * PAT, i % 2 ? up : down]));
 }
 
-/* ---------- the eye ---------- */
+/* The eye. */
 
 interface Layer {
   hand: Grip;
@@ -82,7 +82,7 @@ define({
   }),
 });
 
-/* ---------- the feather: two bodies, one after the other ---------- */
+/* The feather: two bodies, one after the other. */
 
 const FEATHER = within(piece('fringe'), FEATHER_ON_TABLE);
 

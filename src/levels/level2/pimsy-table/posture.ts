@@ -5,7 +5,7 @@ import { FRONT, type FrontPart } from '../../../characters/pimsy/front.ts';
 import { type Arm, type Hand, reach } from '../../../characters/reach.ts';
 import type { Place } from '../../../kit/definition.ts';
 import { turned } from '../../../library/geometry.ts';
-import { inBetweens, mixAll, softly } from '../../../library/keys.ts';
+import { inBetweens, type Keys, mixAll, softly } from '../../../library/keys.ts';
 
 export interface Posture {
   /** How far her shoulders sink as she bends over the table. */
@@ -22,9 +22,9 @@ export interface Posture {
 export const AT_REST: Posture = { bow: 0, lean: 0, tilt: 0, left: { x: -58, y: 105, turn: 9 }, right: { x: 56.3, y: 105, turn: -9 } };
 
 /** By frame. What a move leaves out stays as it was, so an empty one holds still. */
-export type Moves = Readonly<Record<number, Partial<Posture>>>;
+export type Moves = Keys<Partial<Posture>>;
 
-/* ---------- joints ---------- */
+/* Joints. */
 
 const HIPS = [0, 150] as const;
 const ARM = { upper: 39.5, lower: 33.5, wrist: [0, 0] } as const;
@@ -90,7 +90,7 @@ function placesOf({ bow, lean, tilt, left, right }: Posture): Places {
   return places;
 }
 
-/* ---------- from move to move ---------- */
+/* From move to move. */
 
 /** She is posed anew every so many frames, so that her joints stay closed on the way. */
 const STEP = 2;

@@ -13,7 +13,7 @@ import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
 import { AT_REST } from './posture.ts';
 
-/* ---------- a cup that is pressed: its mouth comes down and its wall folds up ---------- */
+/* A cup that is pressed: its mouth comes down and its wall folds up. */
 
 const MOUTH_SINKS = [-14.5, 16.5] as const;
 
@@ -65,7 +65,7 @@ define({
   cupcopy4: crushed('gold1copy', 'gold2copy', { of: '_32', x: -29.7, y: 10, scale: [.303, .363] }),
 });
 
-/* ---------- she leans on it with both palms ---------- */
+/* She leans on it with both palms. */
 
 const CUP_SCALE = 1.22;
 

@@ -15,7 +15,7 @@ import { HANDS } from './hands.ts';
 import { piece } from './pieces.ts';
 import { AT_REST, type Posture } from './posture.ts';
 
-/* ---------- the feather ---------- */
+/* The feather. */
 
 /** The feather lies before her. Her hand is a full turn round, so that it gets there over the top and not through the table. */
 const WITH_FEATHER: Posture = { ...AT_REST, left: { x: -60, y: 106, turn: 296 } };
@@ -63,7 +63,7 @@ define({
   bodyBabysobbingwithleaf: withFeather.sobbing,
 });
 
-/* ---------- the top ---------- */
+/* The top. */
 
 const TOP = piece('top11');
 const TOP_ON_TABLE = FINISHED_TOP.map((part) => within(TOP, part));

@@ -8,7 +8,7 @@ import { pad, takeable } from '../../../library/props.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { twinkles } from '../twinkles.ts';
 
-/* ---------- tulle: a strip hangs from the origin ---------- */
+/* Tulle: a strip hangs from the origin. */
 
 const sheer = (d: string, top: string, hem: string): Outline => ({
   d,
@@ -34,7 +34,7 @@ export const STRIPS: readonly Drawn[] = Array.from({ length: 8 }, (_, i): Drawn 
 
 const BAND = 'M-86 -10Q0 10 86 4';
 
-/* ---------- the skirt lies as the strips did, with its hem toward us ---------- */
+/* The skirt lies as the strips did, with its hem toward us. */
 
 /** On the table it looks flatter than it is. */
 export const SKIRT_SIZE = [.62, .57] as const;
@@ -52,7 +52,7 @@ const ON_THE_STAND: readonly Drawn[] = [
   { of: 'skirtTulle', y: -69.8, scale: [.477, .46] },
 ];
 
-/* ---------- the top ---------- */
+/* The top. */
 
 const TOP: Drawn = { of: '_246', centred: true, scale: [.6, .49] };
 const TOP_FEATHERS = [[16, -12], [17.4, 4], [19.4, 20]].flatMap(([x, y]) => [eyeAt(-x!, y!, .26), eyeAt(x!, y!, .26)]);

@@ -91,7 +91,7 @@ define({
   leafbunch: {
     frames: 5,
     scripts: {
-      0: (me) => {
+      0(me) {
         me.stop();
         me.mouseChildren = true;
       },

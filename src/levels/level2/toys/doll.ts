@@ -18,7 +18,7 @@ type Id = keyof typeof DOLL_BOXES;
 /** The picture, mirrored about the origin of its drawing. */
 const mirrored = (id: Id): Drawn => ({ ...shown(id), x: -DOLL_BOXES[id][0], mirror: true });
 
-/* ---------- eyes: the doll's right is the picture's left ---------- */
+/* Eyes: the doll's right is the picture's left. */
 
 const [RIGHT, LEFT] = [-1, 1] as const;
 type Side = typeof RIGHT | typeof LEFT;
@@ -78,7 +78,7 @@ define({
   doll1n1sd: { parts: [mirrored('_237')] },
 });
 
-/* ---------- the whole doll ---------- */
+/* The whole doll. */
 
 /** Turned-down lips alone are too small to be seen: the crying doll wails. */
 const WAIL = draw(

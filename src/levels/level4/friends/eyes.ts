@@ -8,6 +8,7 @@ import { blink, type Eye, type Rhythm } from '../../../library/blink.ts';
 import type { Clips, Drawn } from '../../../library/define.ts';
 import { fitted, hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
+import type { Keys } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { within } from '../../../library/places.ts';
 
@@ -78,7 +79,7 @@ export interface Gaze extends Partial<Pick<Face, 'frames' | 'rhythm'>> {
   /** How far from straight ahead the irises rest; 6 is a clear look to one side. */
   look?: Spot;
   /** Where they jump to after the blink, by frame. */
-  glance?: Readonly<Record<number, Spot>>;
+  glance?: Keys<Spot>;
   tears?: true;
   /** Shut, they arch upward with laughter. */
   merry?: true;

@@ -4,6 +4,7 @@ import { game, hush, sound } from '../../../controller/state.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { Spot } from '../../../library/geometry.ts';
+import type { Keys } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { askAt } from '../asking.ts';
 import { finish, send } from '../cast.ts';
@@ -79,7 +80,7 @@ const THROW = through(JAKE, 38, {
   37: THROWN,
 });
 /** By frame: how much of its length the rope has run out, and how far it still swings aside. */
-const FLIGHT: Readonly<Record<number, Spot>> = { 12: [.34, -8], 13: [.5, 4], 14: [.66, 12], 15: [.82, 10], 16: [.94, 4], 17: [1, 0] };
+const FLIGHT: Keys<Spot> = { 12: [.34, -8], 13: [.5, 4], 14: [.66, 12], 15: [.82, 10], 16: [.94, 4], 17: [1, 0] };
 
 function flying(): Drawn {
   const paw = wayOf(JAKE, THROW, 'handLeft', GRIP);

@@ -4,7 +4,7 @@ import { game, hush, sound } from '../../../controller/state.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { inSpans, repeated } from '../../../library/keys.ts';
+import { inSpans, type Keys, repeated } from '../../../library/keys.ts';
 import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
 import { face, saying } from '../friends/talk.ts';
@@ -55,7 +55,7 @@ const THROW = through(HUNTER, 33, {
   32: hauling(0),
 });
 /** It opens above her head and comes down. */
-const FLIGHT: Readonly<Record<number, Flight>> = {
+const FLIGHT: Keys<Flight> = {
   18: [.5, .26, 36],
   19: [.72, .36, 42],
   20: [.94, .48, 42],

@@ -2,6 +2,7 @@
 import type { Key } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
 import { degreesOf, type Spot } from '../../../library/geometry.ts';
+import type { Keys } from '../../../library/keys.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
 export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 154 };
@@ -14,7 +15,7 @@ export type Flight = readonly [across: number, down: number, lifted: number];
 const FAR_SIDE = NET_ROOM.middle - NET_ROOM.half;
 
 /** Its end is in the fist, frame by frame; once it has fallen, its far side stays on the floor. */
-export function openNet(fist: readonly Spot[], flight: Readonly<Record<number, Flight>> = {}): Drawn {
+export function openNet(fist: readonly Spot[], flight: Keys<Flight> = {}): Drawn {
   const keys = fist.map(([x, y], frame): Key => {
     const [across, down, lifted] = flight[frame] ?? [1, 1, 0];
     const slope = degreesOf(Math.atan2(y - NET_GRIP[1], x - FAR_SIDE));
