@@ -3,8 +3,10 @@ import { mkdir } from 'node:fs/promises';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { cached } from './cache.ts';
-import { ellipse, group, Ink, place, type Round, smooth } from './kit/ink.ts';
-import { shape, star } from './kit/solid.ts';
+import { ellipse, type Round, smooth } from './kit/curves.ts';
+import { faint, group, Ink, place } from './kit/ink.ts';
+import { star } from './kit/outlines.ts';
+import { rect, shape } from './kit/solid.ts';
 import { pimsyCostume } from './pimsy/costume.ts';
 
 interface PagePicture {
@@ -16,7 +18,7 @@ interface PagePicture {
 const sparks = (ink: Ink, places: readonly Round[]): string =>
   places.map(([x, y, radius], i) => {
     const fill = ink.radial(x, y, radius, i % 2 ? ['#f1e9ff', '#c3a4ff'] : ['#fff3bf', '#ffc94d']);
-    return shape(star(x, y, radius, .34, 4, .2, 'c'), fill);
+    return shape(star(x, y, radius, { inner: .34, points: 4, round: .2, tip: 'c' }), fill);
   }).join('');
 
 const preloader: PagePicture = {
@@ -31,15 +33,12 @@ const preloader: PagePicture = {
 const playButton = (ink: Ink, x: number, y: number, size: number): string =>
   group(
     ink.glow(0, 26, 150, 140, '#2a1a6a', .5) +
-      `<path d="${ellipse(0, 0, 130)}" fill="${ink.linear(0, -130, 0, 130, ['#ffffff', '#dfe6f4'])}"/>` +
+      shape(ellipse(0, 0, 130), ink.linear(0, -130, 0, 130, ['#ffffff', '#dfe6f4'])) +
       ink.soft(ellipse(0, 0, 112), {
         fill: ink.radial(0, 40, 150, ['#7fe04f', '#3cb42e', '#1f8a2a']),
-        edge: '#0e5a1c',
-        ew: 10,
-        eb: 4,
-        eo: .6,
+        edge: { colour: '#0e5a1c', width: 10, blur: 4, opacity: .6 },
       }) +
-      `<path d="${ellipse(0, -50, 84, 50)}" fill="${ink.linear(0, -100, 0, 0, [[0, '#ffffff', .7], [1, '#ffffff', .05]])}"/>` +
+      shape(ellipse(0, -50, 84, 50), ink.linear(0, -100, 0, 0, [[0, '#ffffff', .7], [1, '#ffffff', .05]])) +
       `<path d="${
         smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])
       }" fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
@@ -49,14 +48,17 @@ const playButton = (ink: Ink, x: number, y: number, size: number): string =>
 const pause: PagePicture = {
   size: [1600, 960],
   draw: (ink) =>
-    `<rect width="1600" height="960" fill="${ink.linear(0, 0, 0, 960, ['#8d6bf0', '#a98bff', '#f3a8d6'])}"/>` +
+    rect(0, 0, 1600, 960, ink.linear(0, 0, 0, 960, ['#8d6bf0', '#a98bff', '#f3a8d6'])) +
     Array.from({ length: 12 }, (_, i) =>
-      `<path d="M800 470 ${
-        [0, 1].map((side) => {
-          const turn = (i + .25 + side / 2) * Math.PI / 6;
-          return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
-        }).join(' ')
-      }Z" fill="${ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]])}"/>`).join('') +
+      shape(
+        `M800 470 ${
+          [0, 1].map((side) => {
+            const turn = (i + .25 + side / 2) * Math.PI / 6;
+            return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
+          }).join(' ')
+        }Z`,
+        ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]]),
+      )).join('') +
     sparks(ink, [[130, 170, 44], [330, 730, 30], [1440, 190, 52], [1320, 790, 34], [90, 560, 26], [1530, 560, 30], [1120, 120, 24]]) +
     group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
     playButton(ink, 1020, 420, 1.15),
@@ -75,7 +77,7 @@ const phone = (ink: Ink, screen: string, transform: string): string =>
 const portrait: PagePicture = {
   size: [760, 720],
   draw: (ink) =>
-    `<g opacity=".35">${phone(ink, '', place(170, 450, -90))}</g>` +
+    faint(phone(ink, '', place(170, 450, -90)), .35) +
     phone(ink, ink.glow(0, 90, 190, 60, '#c9b2ff', .9) + group(pimsyCostume(ink), place(0, 6, 0, .46)), place(460, 540, 0, 1.12)) +
     `<path d="${
       smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)

@@ -1,24 +1,9 @@
 /** What the costumes of all friends have in common. The girls are drawn in three-quarter view, turned to the left, the boys from the front. */
+import { flip, lens, type Point, radians, short, sides, smooth, symmetric, taper, type Width } from '../kit/curves.ts';
 import { type Hair, lock, strand } from '../kit/hair.ts';
-import {
-  type Box,
-  type Cloth,
-  flip,
-  group,
-  type Ink,
-  lens,
-  part,
-  place,
-  type Point,
-  radians,
-  short,
-  sides,
-  smooth,
-  symmetric,
-  taper,
-  type Width,
-} from '../kit/ink.ts';
+import { type Box, type Cloth, group, type Ink, part, place } from '../kit/ink.ts';
 import { type LimbLook, skinPiece } from '../kit/limbs.ts';
+import { shape } from '../kit/solid.ts';
 
 /** Something that hangs from a point: straight down from the origin, unless told. */
 interface Hanging {
@@ -28,7 +13,7 @@ interface Hanging {
 }
 
 const rounded = (ink: Ink, cloth: Cloth, half: number): string =>
-  ink.linear(-half, 0, half, 0, [[0, cloth.b], [.28, cloth.a], [.5, cloth.hi], [.76, cloth.a], [1, cloth.b]]);
+  ink.linear(-half, 0, half, 0, [[0, cloth.shade], [.28, cloth.base], [.5, cloth.light], [.76, cloth.base], [1, cloth.shade]]);
 
 interface Sleeve extends Hanging, LimbLook {
   widths: readonly Width[];
@@ -36,16 +21,23 @@ interface Sleeve extends Hanging, LimbLook {
 
 /** A piece of sleeve or trouser leg, round at both ends. */
 export const suit = (ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0], turn = 0, long, widths, ...look }: Sleeve): string =>
-  skinPiece(ink, {}, id, x, y, turn, long, widths, {
-    fill: rounded(ink, cloth, Math.max(...widths.flatMap(sides))),
-    edge: cloth.d,
-    eo: .42,
-    ...look,
+  skinPiece(ink, {}, id, {
+    x,
+    y,
+    turn,
+    long,
+    widths,
+    look: {
+      fill: rounded(ink, cloth, Math.max(...widths.flatMap(sides))),
+      edge: cloth.deep,
+      edgeOpacity: .42,
+      ...look,
+    },
   });
 
 /** A link of a plush chain, hanging from the origin. It melts into the one above and ends in a ball, so it bends without a kink. */
 export function link(ink: Ink, cloth: Cloth, long: number, [top, end]: readonly [top: number, end: number]): string {
-  const outward = [[0, cloth.hi], [.38, cloth.a], [.74, cloth.b], [1, cloth.d]] as const;
+  const outward = [[0, cloth.light], [.38, cloth.base], [.74, cloth.shade], [1, cloth.deep]] as const;
   const across = [-1, 1].flatMap((side) => outward.map(([out, colour]) => [.5 + side * out / 2, colour] as const)).sort(([one], [other]) =>
     one - other
   );
@@ -70,8 +62,8 @@ export function trouser(ink: Ink, cloth: Cloth, id: string, { at: [x, y] = [0, 0
     [0, long + 4],
   ]);
   const seam = taper([[-hem - 2, long - 7.5], [0, long - 4], [hem + 2, long - 7.5]], () => 1.6, 14);
-  const look = { fill: rounded(ink, cloth, Math.max(top, hem)), edge: cloth.d, ew: 8, eb: 3, eo: .42 };
-  return part(id, ink.soft(outline, look, `<path d="${seam}" fill="${cloth.d}" opacity=".5"/>`), place(x, y, turn));
+  const look = { fill: rounded(ink, cloth, Math.max(top, hem)), edge: { colour: cloth.deep, width: 8, blur: 3, opacity: .42 } };
+  return part(id, ink.soft(outline, look, shape(seam, cloth.deep, .5)), place(x, y, turn));
 }
 
 /** A boy's sleeve in two pieces, and where the wrist is. `sign` is -1 on the picture's left; the turns go outward. */
@@ -93,7 +85,10 @@ export function armFront(ink: Ink, cloth: Cloth, sign: number, [upper, lower]: P
 export const torsoIn = (ink: Ink, cloth: Cloth, outline: string, inner: string, rim = .5): string =>
   part(
     'torso',
-    ink.soft(outline, { fill: ink.linear(0, 24, 0, 162, [cloth.hi, cloth.a, cloth.b]), edge: cloth.d, ew: 12, eb: 5, eo: rim }, inner),
+    ink.soft(outline, {
+      fill: ink.linear(0, 24, 0, 162, [cloth.light, cloth.base, cloth.shade]),
+      edge: { colour: cloth.deep, width: 12, blur: 5, opacity: rim },
+    }, inner),
   );
 
 export const torsoTurned = [
@@ -134,7 +129,7 @@ export function plumage(
   const outline = `M${point(-.56, 0)}C${point(-.6, .7)} ${point(-.22, 1)} ${point(0, 1)}C${point(.22, 1)} ${point(.6, .7)} ${
     point(.56, 0)
   }Z`;
-  const fill = ink.linear(0, 0, 0, high, [cloth.b, cloth.a, cloth.hi]);
+  const fill = ink.linear(0, 0, 0, high, [cloth.shade, cloth.base, cloth.light]);
   const pitch = high * .62;
   let feathers = '';
   for (let row = Math.ceil(down / pitch); row >= 0; row--) {
@@ -151,11 +146,11 @@ export type Quill = readonly [x: number, y: number, turn: number, long: number, 
 export const quills = (ink: Ink, cloth: Cloth, feathers: readonly Quill[]): string =>
   feathers.map(([x, y, turn, long, wide]) => {
     const outline = symmetric([[wide * .28, -1], [wide * .5, long * .46], [wide * .4, long * .82], [0, long]]);
-    const fill = ink.linear(0, 0, 0, long, [[0, cloth.b], [.45, cloth.a], [1, cloth.hi]]);
-    const shaft = `<path d="${taper([[0, long * .3], [.3, long * .6], [0, long * .88]], lens(1.1))}" fill="${cloth.d}" opacity=".3"/>`;
+    const fill = ink.linear(0, 0, 0, long, [[0, cloth.shade], [.45, cloth.base], [1, cloth.light]]);
+    const shaft = shape(taper([[0, long * .3], [.3, long * .6], [0, long * .88]], lens(1.1)), cloth.deep, .3);
     return group(
-      `<path d="${outline}" fill="${cloth.d}" opacity=".28" transform="translate(0 1.6)"/>` +
-        ink.soft(outline, { fill, edge: cloth.d, ew: wide * .2, eb: wide * .08, eo: .28 }, shaft),
+      `<path d="${outline}" fill="${cloth.deep}" opacity=".28" transform="translate(0 1.6)"/>` +
+        ink.soft(outline, { fill, edge: { colour: cloth.deep, width: wide * .2, blur: wide * .08, opacity: .28 } }, shaft),
       place(x, y, turn),
     );
   }).join('');
@@ -171,14 +166,14 @@ export const fringe = (
   ink: Ink,
   hair: Hair,
   outline: string,
-  [y0, y1]: readonly [top: number, bottom: number],
+  [top, bottom]: readonly [top: number, bottom: number],
   partings: string,
   shine: string,
 ) =>
   part(
     'hair-front',
-    lock(ink, hair, outline, { y0, y1, ew: 7, eb: 2.6, eo: .5 }) +
-      ink.inside(outline, (partings && `<g filter="${ink.blur(.5)}">${partings}</g>`) + shine),
+    lock(ink, hair, outline, { top, bottom, edgeWidth: 7, edgeBlur: 2.6, edgeOpacity: .5 }) +
+      ink.inside(outline, (partings && ink.blurred(partings, .5)) + shine),
   );
 
 /** An embroidered animal eye on a hood; `side` -1 mirrors it. */

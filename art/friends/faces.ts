@@ -2,11 +2,13 @@
 import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
 import { eyeBoxes, type Face } from '../../src/levels/level4/friends/eyes.ts';
 import { MOUTH_BOXES } from '../../src/levels/level4/friends/talk.ts';
+import { lens, type Point, taper } from '../kit/curves.ts';
 import { type Draw, single } from '../kit/cut.ts';
 import { brow, type Iris, iris } from '../kit/eyes.ts';
-import { type Box, type Ink, lens, type Point, taper } from '../kit/ink.ts';
+import type { Box, Ink } from '../kit/ink.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
 import type { Skin } from '../kit/skin.ts';
+import { shape } from '../kit/solid.ts';
 import type { PictureId } from '../list.ts';
 
 export function drawParts<Id extends PictureId>(boxes: Readonly<Record<Id, Box>>, drawings: { readonly [id in NoInfer<Id>]: Draw }): void {
@@ -15,7 +17,7 @@ export function drawParts<Id extends PictureId>(boxes: Readonly<Record<Id, Box>>
 
 export function drawMouths<Id extends PictureId>(mouths: Readonly<Record<Id, MouthKind>>, skin: Skin): void {
   for (const id of Object.keys(mouths) as Id[])
-    single({ [id]: [(ink: Ink) => mouth(ink, mouths[id], 0, 0, 1, skin), MOUTH_BOXES[mouths[id]]] });
+    single({ [id]: [(ink: Ink) => mouth(ink, mouths[id], { skin }), MOUTH_BOXES[mouths[id]]] });
 }
 
 export interface Lashes {
@@ -29,7 +31,7 @@ export interface Lashes {
 const SHADE = '#7a3418';
 
 const stroke = (points: readonly Point[], width: (along: number) => number, colour: string, opacity = 1): string =>
-  `<path d="${taper(points, width, 22)}" fill="${colour}" opacity="${opacity}"/>`;
+  shape(taper(points, width, 22), colour, opacity);
 
 /** Points on an ellipse, between two shares of a half turn: 0 is the inner corner, 1 the outer one. */
 const arc = (wide: number, high: number, from: number, to: number): Point[] => Array.from({ length: 13 }, (_, i) => {
@@ -47,7 +49,7 @@ function openLid(ink: Ink, opening: Opening, half: boolean, { colour, count, thi
   });
   const line = (share: number): number => .8 + thick * Math.sin(Math.PI * share ** 1.35) ** .8;
   return (half ? stroke(arc(wide, opening.up, .22, .78), lens(1.6), SHADE, .3) : '') +
-    `<path d="${half ? halfOpenEye(opening) : openEye(opening)}" fill="${white}"/>` +
+    shape(half ? halfOpenEye(opening) : openEye(opening), white) +
     stroke(arc(wide, -down - .5, .14, .86), lens(1.7), SHADE, .4) +
     stroke(arc(wide + 1.2, up + thick * .36, -.02, 1.03), line, colour) + lashes.join('');
 }
@@ -82,7 +84,10 @@ export function drawIrisAndBrow(face: Face, colours: { iris: Iris; brow: string 
   const { wide, down } = face.opening;
   const boxes = eyeBoxes(face.opening);
   single({
-    [face.iris[1]]: [(ink: Ink) => iris(ink, { iris: colours.iris, ir: wide * .85, iry: down * 1.07, look: [0, 0] }), boxes.iris],
-    [face.brow[1]]: [() => brow('brow', 0, 0, 1, { col: colours.brow, th: thick }), boxes.brow],
+    [face.iris[1]]: [
+      (ink: Ink) => iris(ink, { iris: colours.iris, irisWide: wide * .85, irisHigh: down * 1.07, look: [0, 0] }),
+      boxes.iris,
+    ],
+    [face.brow[1]]: [() => brow('brow', 0, 0, 1, { colour: colours.brow, thick: thick }), boxes.brow],
   });
 }

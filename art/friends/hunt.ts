@@ -1,29 +1,34 @@
 /** The props of the hunt: Liam's cork gun and net, and the rope that brings him down. */
 import { KNOT, NET_GRIP, NET_ROOM } from '../../src/levels/level4/liam/net.ts';
-import { type Cloth, ellipse, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
-import { box, BRIGHT, even, outline, PAINT, rounded, shape, solid, star } from '../kit/solid.ts';
+import { ellipse, lens, type Point, smooth, taper } from '../kit/curves.ts';
+import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
+import { box, rounded, star } from '../kit/outlines.ts';
+import { BRIGHT, PAINT } from '../kit/paints.ts';
+import { even, outline, shape, solid } from '../kit/solid.ts';
 
-const STOCK: Cloth = { hi: '#d9965c', a: '#b06a34', b: '#8a4a22', d: '#4e2410' };
+const STOCK: Cloth = { light: '#d9965c', base: '#b06a34', shade: '#8a4a22', deep: '#4e2410' };
 
 /** As it lies in a hanging fist: the muzzle down. */
 export function popgun(ink: Ink): string {
   const stock = smooth([[-22, 26, 'c'], [-24, 6], [-16, 1], [-2, 5], [14, 2], [27, -3], [30, 10], [22, 20], [6, 19], [-4, 26, 'c']]);
   const bell = smooth([[-21, 42, 'c'], [-5, 42, 'c'], [-2, 54], [7, 64, 'c'], [-13, 66], [-33, 64, 'c'], [-24, 54]]);
-  return outline(ellipse(1, 28, 8, 8), BRIGHT.gold.b, 3.4) + solid(ink, stock, STOCK) +
+  return outline(ellipse(1, 28, 8, 8), BRIGHT.gold.shade, 3.4) + solid(ink, stock, STOCK) +
     solid(ink, box(-22, 8, 18, 38, 5), BRIGHT.red, { side: true }) + solid(ink, bell, BRIGHT.gold, { side: true }) +
     solid(ink, box(-24, 38, 22, 7, 3), BRIGHT.blue) + shape(star(-13, 28, 6.4), '#fff');
 }
 
-const CORK: Cloth = { hi: '#eab77a', a: '#d0904c', b: '#ac6a30', d: '#6b3a14' };
+const CORK: Cloth = { light: '#eab77a', base: '#d0904c', shade: '#ac6a30', deep: '#6b3a14' };
 
 /** Its thin end at the origin. */
 export const cork = (ink: Ink): string =>
   solid(ink, rounded([[-7, 0], [7, 0], [10, 20], [-10, 20]], 3), CORK, { side: true }) +
-  [[-4, 10], [3, 14], [-2, 17], [4, 7]].map(([x, y]) => shape(ellipse(x, y, 1.1), CORK.d, .55)).join('');
+  [[-4, 10], [3, 14], [-2, 17], [4, 7]].map(([x, y]) => shape(ellipse(x, y, 1.1), CORK.deep, .55)).join('');
 
 /** The cork on its way up, before a trail of stars. */
 export function shot(ink: Ink): string {
-  const streaks = [-9, 0, 9].map((x) => shape(taper([[x, 4], [x * 1.1, 24], [x * .8, x ? 44 : 60]], lens(4.4)), BRIGHT.blue.hi)).join('');
+  const streaks = [-9, 0, 9].map((x) => shape(taper([[x, 4], [x * 1.1, 24], [x * .8, x ? 44 : 60]], lens(4.4)), BRIGHT.blue.light)).join(
+    '',
+  );
   const stars = [[-13, 34, 9], [13, 54, 8], [-5, 74, 7]].map(([x, y, size]) => solid(ink, star(x, y, size), BRIGHT.gold)).join('');
   return streaks + stars + group(cork(ink), place(0, 0, 180, 1.3));
 }
@@ -31,9 +36,9 @@ export function shot(ink: Ink): string {
 /** Twisted hemp along a path. */
 const hemp = (path: string, thick: number): string =>
   `<g stroke-linecap="round">${
-    outline(path, PAINT.oak.d, thick) + outline(path, '#e3b26c', thick * .74) + outline(path, '#ffe6b4', thick * .26, .8)
+    outline(path, PAINT.oak.deep, thick) + outline(path, '#e3b26c', thick * .74) + outline(path, '#ffe6b4', thick * .26, { opacity: .8 })
   }</g>` +
-  `<g stroke-dasharray="${thick * .2} ${thick * .75}">${outline(path, PAINT.oak.d, thick * .9, .5)}</g>`;
+  `<g stroke-dasharray="${thick * .2} ${thick * .75}">${outline(path, PAINT.oak.deep, thick * .9, { opacity: .5 })}</g>`;
 
 const ROPE = 12;
 const line = (...points: Point[]): string => smooth(points, false);

@@ -1,15 +1,16 @@
 /** Jake, the lion: his costume in its pieces, and the whole of it as it hangs in the shop. */
+import { ellipse, flip, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { type Cloth, ellipse, flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, part, place } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 import { even, shape } from '../kit/solid.ts';
 import { armFront, bent, fringe, hoodEye, hoodRing, ringPath, strands, suit, torsoFront, torsoIn } from './costumes.ts';
 
-export const FUR: Cloth = { hi: '#ffe49a', a: '#fbc354', b: '#eb9d2c', d: '#b0660f' };
-const BELLY: Cloth = { hi: '#fffaf0', a: '#fff0d2', b: '#f9dca8', d: '#cf9750' };
-const MANE: Cloth = { hi: '#ff9f55', a: '#ea6a2a', b: '#c64a17', d: '#822a08' };
-const DARK_MANE: Cloth = { hi: MANE.a, a: MANE.b, b: '#a93c10', d: MANE.d };
+export const FUR: Cloth = { light: '#ffe49a', base: '#fbc354', shade: '#eb9d2c', deep: '#b0660f' };
+const BELLY: Cloth = { light: '#fffaf0', base: '#fff0d2', shade: '#f9dca8', deep: '#cf9750' };
+const MANE: Cloth = { light: '#ff9f55', base: '#ea6a2a', shade: '#c64a17', deep: '#822a08' };
+const DARK_MANE: Cloth = { light: MANE.base, base: MANE.shade, shade: '#a93c10', deep: MANE.deep };
 const PAD = '#f08f62';
 
 interface Tuft {
@@ -28,9 +29,12 @@ function tuft(ink: Ink, tones: Cloth, { turn, from, long, wide }: Tuft): string 
   return group(
     ink.soft(
       smooth([...root, ...flame]),
-      { fill: ink.linear(0, 6, 0, -long, [tones.b, tones.a, tones.hi]), edge: tones.d, ew: wide * .2, eb: wide * .085, eo: .42 },
-      strand(sized([[-.3, -.06], [-.2, -.42], [.12, -.78]]), wide * .08, tones.hi, .5) +
-        strand(sized([[.16, -.02], [.24, -.36], [.3, -.7]]), wide * .06, tones.d, .22),
+      {
+        fill: ink.linear(0, 6, 0, -long, [tones.shade, tones.base, tones.light]),
+        edge: { colour: tones.deep, width: wide * .2, blur: wide * .085, opacity: .42 },
+      },
+      strand(sized([[-.3, -.06], [-.2, -.42], [.12, -.78]]), wide * .08, tones.light, .5) +
+        strand(sized([[.16, -.02], [.24, -.36], [.3, -.7]]), wide * .06, tones.deep, .22),
     ),
     `${place(0, -74, turn)} translate(0 ${-from})`,
   );
@@ -59,11 +63,11 @@ const ear = (ink: Ink, side: number): string =>
     side < 0 ? 'hood-ear-left' : 'hood-ear-right',
     ink.soft(
       smooth([[-22, 12], [-27, -10], [-16, -26], [4, -27], [20, -12], [20, 12]]),
-      { fill: ink.oval(-4, -8, 26, 28, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 7, eb: 2.8, eo: .5 },
+      { fill: ink.oval(-4, -8, 26, 28, [FUR.light, FUR.base, FUR.shade]), edge: { colour: FUR.deep, width: 7, blur: 2.8, opacity: .5 } },
     ) +
       ink.soft(
         smooth([[-12, 10], [-15, -6], [-7, -15], [4, -15], [12, -5], [11, 10]]),
-        { fill: ink.linear(0, -15, 0, 10, ['#ffd0a8', '#f29a64']), edge: '#b35a22', ew: 5, eb: 2, eo: .45 },
+        { fill: ink.linear(0, -15, 0, 10, ['#ffd0a8', '#f29a64']), edge: { colour: '#b35a22', width: 5, blur: 2, opacity: .45 } },
       ),
     place(side * 70, -164, side * 30, -side * 1.05, 1.05),
   );
@@ -75,12 +79,12 @@ const hood = (ink: Ink): string =>
     'hood',
     ink.soft(
       ringPath(HOOD, hoodRing),
-      { fill: ink.linear(0, -186, 0, 30, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 8, eb: 3.4, eo: .5 },
+      { fill: ink.linear(0, -186, 0, 30, [FUR.light, FUR.base, FUR.shade]), edge: { colour: FUR.deep, width: 8, blur: 3.4, opacity: .5 } },
       ink.glow(-24, -164, 46, 15, '#fff6d6', .6),
     ) +
       ink.soft(
         symmetric([[0, -152], [10, -151], [13, -145], [6, -138], [0, -136]]),
-        { fill: ink.linear(0, -152, 0, -136, ['#9b5a3c', '#5a2c1a']), edge: '#35170b', ew: 3.4, eb: 1.3, eo: .5 },
+        { fill: ink.linear(0, -152, 0, -136, ['#9b5a3c', '#5a2c1a']), edge: { colour: '#35170b', width: 3.4, blur: 1.3, opacity: .5 } },
         ink.glow(-2, -148, 7, 2.6, '#fff', .7),
       ) +
       [-1, 1].map((side) => hoodEye(side * 32, -153, .86, -side) + even(flip([[0, -136], [5, -131.6], [12, -134]], side), 2.2, '#7a3f22'))
@@ -102,7 +106,7 @@ export function face(ink: Ink): string {
   ];
   const shine = [[2, -109, 16, -103], [46, -113, 60, -103], [-22, -109, -40, -102]].map(bent);
   return plate(ink, SKIN.tan, symmetric(faceFront), BANGS) + nose(ink, SKIN.tan, 0, -21) +
-    fringe(ink, HAIR.brown, BANGS, [-130, -50], strands(partings, 3.2, HAIR.brown.deep, .6), strands(shine, 3.6, HAIR.brown.gl, .6));
+    fringe(ink, HAIR.brown, BANGS, [-130, -50], strands(partings, 3.2, HAIR.brown.deep, .6), strands(shine, 3.6, HAIR.brown.gloss, .6));
 }
 
 const torso = (ink: Ink): string =>
@@ -112,28 +116,34 @@ const torso = (ink: Ink): string =>
     symmetric(torsoFront.map(([x, y]): Point => [x * 1.08, y])),
     ink.soft(
       symmetric([[0, 60], [22, 66], [34, 96], [32, 132], [17, 150], [0, 153]]),
-      { fill: ink.linear(0, 60, 0, 152, [BELLY.hi, BELLY.a, BELLY.b]), edge: BELLY.d, ew: 6, eb: 3, eo: .35 },
+      {
+        fill: ink.linear(0, 60, 0, 152, [BELLY.light, BELLY.base, BELLY.shade]),
+        edge: { colour: BELLY.deep, width: 6, blur: 3, opacity: .35 },
+      },
     ),
   );
 
 export const tail = (ink: Ink): string =>
   ink.soft(
     taper([[35, 142], [75, 156], [107, 142], [118, 108]], (along) => 13 - 4 * along, 24),
-    { fill: ink.linear(35, 142, 118, 102, [FUR.b, FUR.a]), edge: FUR.d, ew: 5, eb: 2, eo: .5 },
+    { fill: ink.linear(35, 142, 118, 102, [FUR.shade, FUR.base]), edge: { colour: FUR.deep, width: 5, blur: 2, opacity: .5 } },
   ) +
   lock(
     ink,
-    { gl: MANE.hi, hi: MANE.hi, base: MANE.a, dark: MANE.b, deep: MANE.d },
+    { gloss: MANE.light, light: MANE.light, base: MANE.base, dark: MANE.shade, deep: MANE.deep },
     [[110, 114], [104, 96], [110, 78], [123, 62, 'c'], [132, 82], [134, 100], [126, 114]],
-    { eo: .4 },
+    { edgeOpacity: .4 },
   );
 
 const plush = (ink: Ink, outline: string, inner: string): string =>
-  ink.soft(outline, { fill: ink.oval(-2, 6, 22, 22, [FUR.hi, FUR.a, FUR.b]), edge: FUR.d, ew: 5.4, eb: 2.2, eo: .5 }, inner);
+  ink.soft(outline, {
+    fill: ink.oval(-2, 6, 22, 22, [FUR.light, FUR.base, FUR.shade]),
+    edge: { colour: FUR.deep, width: 5.4, blur: 2.2, opacity: .5 },
+  }, inner);
 
 /** The creases between its three toes, from one height to another. */
 const toes = (apart: number, from: number, to: number): string =>
-  strands([-apart, apart].map((x): Point[] => [[x, from], [x * 1.05, (from + to) / 2], [x * 1.1, to]]), 2.3, FUR.d, .65);
+  strands([-apart, apart].map((x): Point[] => [[x, from], [x * 1.05, (from + to) / 2], [x * 1.1, to]]), 2.3, FUR.deep, .65);
 
 /** A mitten, hanging from the wrist. */
 export const paw = (ink: Ink): string =>
@@ -149,7 +159,10 @@ export function claws(ink: Ink): string {
   const toe = (turn: number): string =>
     group(
       shape(smooth([[-3, 18], [3, 18], [0, 28, 'c']]), '#fffaf0') +
-        ink.soft(symmetric([[0, 2], [6, 6], [7, 15], [0, 22]]), { fill: FUR.a, edge: FUR.d, ew: 2.6, eb: 1.2, eo: .5, dy: 0 }) +
+        ink.soft(symmetric([[0, 2], [6, 6], [7, 15], [0, 22]]), {
+          fill: FUR.base,
+          edge: { colour: FUR.deep, width: 2.6, blur: 1.2, opacity: .5, drop: 0 },
+        }) +
         shape(ellipse(0, 15.5, 3.2, 3.8), PAD),
       place(0, 10, turn),
     );

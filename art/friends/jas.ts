@@ -1,22 +1,24 @@
 /** Jas, the flamingo. */
 import { JAS_FACE, JAS_MOUTHS } from '../../src/levels/level4/jas/face.ts';
 import { JAS_BOXES } from '../../src/levels/level4/jas/rig.ts';
+import { ellipse, lens, type Point, smooth, taper } from '../kit/curves.ts';
 import { IRIS } from '../kit/eyes.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { face34, nose, plate } from '../kit/heads.ts';
-import { type Cloth, group, type Ink, lens, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
+import { even, shape } from '../kit/solid.ts';
 import { limb, posedHand } from '../pimsy/limbs.ts';
 import { fringe, hoodEye, plumage, type Quill, quills, strands, torsoIn } from './costumes.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
 const skin = SKIN.brown;
 const hair = HAIR.black;
-const PINK: Cloth = { hi: '#ffc4d2', a: '#ff93ad', b: '#f7638c', d: '#c73462' };
-const SLEEVE: Cloth = { hi: '#ffa6bf', a: '#fb7099', b: '#e8497c', d: '#ad2456' };
-const DOWN: Cloth = { hi: '#fff3f6', a: '#ffcbd8', b: '#ff9db4', d: PINK.d };
-const ROSE: Cloth = { hi: '#ff7ba0', a: '#ea3f76', b: '#cf2660', d: '#9c1a48' };
-const CORAL: Cloth = { hi: '#ffb08f', a: '#ff8566', b: '#ea5c46', d: '#b93a2e' };
+const PINK: Cloth = { light: '#ffc4d2', base: '#ff93ad', shade: '#f7638c', deep: '#c73462' };
+const SLEEVE: Cloth = { light: '#ffa6bf', base: '#fb7099', shade: '#e8497c', deep: '#ad2456' };
+const DOWN: Cloth = { light: '#fff3f6', base: '#ffcbd8', shade: '#ff9db4', deep: PINK.deep };
+const ROSE: Cloth = { light: '#ff7ba0', base: '#ea3f76', shade: '#cf2660', deep: '#9c1a48' };
+const CORAL: Cloth = { light: '#ffb08f', base: '#ff8566', shade: '#ea5c46', deep: '#b93a2e' };
 
 const HAIR_DOWN_HER_BACK = smooth([
   [-70, -70],
@@ -38,8 +40,8 @@ const HAIR_DOWN_HER_BACK = smooth([
 function backHair(ink: Ink): string {
   const shine: Point[][] = [[[92, -30], [94, 10], [84, 54]], [[60, 0], [62, 30], [56, 58]]];
   const locks: Point[][] = [[[78, -20], [80, 20], [70, 58]], [[-64, 10], [-66, 30], [-60, 50]]];
-  return lock(ink, hair, HAIR_DOWN_HER_BACK, { y0: -60, y1: 66, ew: 12, eb: 5, eo: .6 }) +
-    ink.inside(HAIR_DOWN_HER_BACK, strands(shine, 4.4, hair.gl, .4) + strands(locks, 4.4, hair.hi, .6));
+  return lock(ink, hair, HAIR_DOWN_HER_BACK, { top: -60, bottom: 66, edgeWidth: 12, edgeBlur: 5, edgeOpacity: .6 }) +
+    ink.inside(HAIR_DOWN_HER_BACK, strands(shine, 4.4, hair.gloss, .4) + strands(locks, 4.4, hair.light, .6));
 }
 
 const BANGS = smooth([
@@ -72,7 +74,7 @@ const BANGS = smooth([
 function bangs(ink: Ink): string {
   const partings = [[14, -105], [-24, -105], [50, -101]].map(([x, y]): Point[] => [[x * .8, -128], [x * .95, -116], [x, y + 3]]);
   const shine = [[-42, -107], [-4, -107], [31, -106]].map(([x, y]): Point[] => [[x - 10, y - 4], [x, y - 1.5], [x + 10, y - 3]]);
-  const gloss = strands(shine, 3.6, hair.gl, .55) + strand([[74, -78], [79, -48], [78, -14]], 3.4, hair.gl, .5);
+  const gloss = strands(shine, 3.6, hair.gloss, .55) + strand([[74, -78], [79, -48], [78, -14]], 3.4, hair.gloss, .5);
   return fringe(ink, hair, BANGS, [-130, 0], strands(partings, 3.4, hair.deep, .7), gloss);
 }
 
@@ -93,10 +95,10 @@ function bill(ink: Ink): string {
   ]);
   const tip = smooth([[-124, -152, 'c'], [-104, -140], [-86, -122, 'c'], [-90, -86, 'c'], [-124, -86, 'c']]);
   const smile = taper([[-46, -146], [-66, -146], [-90, -143], [-104, -128], [-108, -106]], lens(2.6));
-  return ink.glow(-58, -138, 34, 20, PINK.d, .5) + ink.soft(
+  return ink.glow(-58, -138, 34, 20, PINK.deep, .5) + ink.soft(
     outline,
-    { fill: ink.linear(0, -170, 0, -126, ['#fffaf2', '#ffe0c8']), edge: '#d9837c', ew: 6, eb: 2.2, eo: .6 },
-    `<path d="${tip}" fill="${ink.linear(0, -150, 0, -96, ['#54405e', '#2b1c30'])}"/><path d="${smile}" fill="#b8647a" opacity=".7"/>` +
+    { fill: ink.linear(0, -170, 0, -126, ['#fffaf2', '#ffe0c8']), edge: { colour: '#d9837c', width: 6, blur: 2.2, opacity: .6 } },
+    shape(tip, ink.linear(0, -150, 0, -96, ['#54405e', '#2b1c30'])) + shape(smile, '#b8647a', .7) +
       ink.glow(-110, -128, 4, 10, '#fff', .35) + `<ellipse cx="-74" cy="-158" rx="6" ry="2" fill="#c9707c" opacity=".7"/>`,
   );
 }
@@ -123,15 +125,19 @@ function cap(ink: Ink): string {
   return quills(ink, ROSE, [[10, -180, 170, 32, 17], [26, -176, 232, 34, 17], [18, -178, 200, 39, 19]]) +
     ink.soft(
       outline,
-      { fill: ink.linear(0, -192, 0, -60, [PINK.hi, PINK.a, PINK.b]), edge: PINK.d, ew: 11, eb: 4.4, eo: .5 },
+      {
+        fill: ink.linear(0, -192, 0, -60, [PINK.light, PINK.base, PINK.shade]),
+        edge: { colour: PINK.deep, width: 11, blur: 4.4, opacity: .5 },
+      },
       ink.glow(20, -164, 54, 20, '#fff0f3', .7) + feathers,
     ) +
-    `<path d="${taper(rim, () => 5, 40)}" fill="#ffe0e8"/>` + bill(ink) +
+    even(rim, 5, '#ffe0e8', { steps: 40 }) + bill(ink) +
     `<ellipse cx="-6" cy="-156" rx="12.4" ry="13.4" fill="#fff6e0"/>` + hoodEye(-8, -156, 1.12);
 }
 
 const head = (ink: Ink): string =>
-  plate(ink, skin, smooth(face34), BANGS, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) + bangs(ink) +
+  plate(ink, skin, smooth(face34), BANGS, { lightX: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) +
+  bangs(ink) +
   cap(ink);
 
 /** Round and short, with an upturned tail and a downy collar. */
@@ -158,24 +164,22 @@ function gown(ink: Ink): string {
   const collar: Quill[] = [[-38, 18, 48], [26, 18, -50], [-32, 24, 27], [16, 24, -24], [-21, 28, 12], [4, 28, -10], [-9, 29, 0]]
     .map(([x, y, turn]) => [x, y, turn, 27, 22]);
   const feathers = plumage(ink, PINK, { area: [-72, 62, 142, 80], feather: [20, 21], opacity: .75, fade: [[0, 62], [0, 88]] });
-  const neck = `<ellipse cx="-6" cy="26" rx="36" ry="14" fill="${DOWN.b}"/>`;
+  const neck = shape(ellipse(-6, 26, 36, 14), DOWN.shade);
   return neck + quills(ink, ROSE, tail) + quills(ink, DOWN, hem) +
     torsoIn(ink, PINK, outline, feathers + ink.glow(-16, 62, 26, 30, '#ffe3ea', .7)) +
     quills(ink, DOWN, collar);
 }
 
-const toneOf = ({ hi, a, b, d }: Cloth) => ({ hi, base: a, sh: b, deep: d });
-
-const upperSleeve = (ink: Ink): string => limb(ink, 'sleeve', [0, 0], [0, 37], [12, 12.4, 11.4], toneOf(SLEEVE));
+const upperSleeve = (ink: Ink): string => limb(ink, 'sleeve', [0, 0], [0, 37], [12, 12.4, 11.4], SLEEVE);
 const lowerSleeve = (ink: Ink): string =>
-  limb(ink, 'wrist', [0, 20], [0, 32], [8, 7.6, 7], skin) + limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], toneOf(SLEEVE)) +
+  limb(ink, 'wrist', [0, 20], [0, 32], [8, 7.6, 7], skin) + limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], SLEEVE) +
   quills(ink, DOWN, [-8, 8, -3, 3].map((x) => [x, 19, -x * 2, 13, 9]));
 
 /** Long feathers under short ones: they hang down from her sleeves when she spreads her arms. */
 const wing = (ink: Ink, feathers: readonly Quill[]): string =>
   quills(ink, ROSE, feathers) + quills(ink, PINK, feathers.map(([x, y, turn, long, wide]) => [x, y, turn, long * .62, wide * .9]));
 
-const stocking = (ink: Ink, long: number): string => limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], toneOf(CORAL));
+const stocking = (ink: Ink, long: number): string => limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], CORAL);
 
 /** Webbed, its ankle at the origin. */
 function slipper(ink: Ink): string {
@@ -194,8 +198,11 @@ function slipper(ink: Ink): string {
     [-20, 6],
     [-11, 1],
   ]);
-  const toes = strands([[[-6, 2], [-12, 8], [-20, 13]], [[-2, 3], [-4, 9], [-8, 15]]], 2, CORAL.d, .4);
-  const look = { fill: ink.oval(-4, 2, 20, 18, [CORAL.hi, CORAL.a, CORAL.b]), edge: CORAL.d, ew: 5, eb: 2, eo: .5 };
+  const toes = strands([[[-6, 2], [-12, 8], [-20, 13]], [[-2, 3], [-4, 9], [-8, 15]]], 2, CORAL.deep, .4);
+  const look = {
+    fill: ink.oval(-4, 2, 20, 18, [CORAL.light, CORAL.base, CORAL.shade]),
+    edge: { colour: CORAL.deep, width: 5, blur: 2, opacity: .5 },
+  };
   return `<g mask="${ink.fade(-8, 2)}">${group(ink.soft(outline, look, toes), 'scale(1.1)')}</g>`;
 }
 

@@ -1,10 +1,11 @@
 /** Layla's plush baby, about its middle. It is redder than she is, so that it shows in her arms, and fits into her pouch. */
-import { type Cloth, ellipse, group, type Ink, place, smooth, symmetric, taper } from '../kit/ink.ts';
+import { ellipse, smooth, symmetric, taper } from '../kit/curves.ts';
+import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
 import { dot, even, shape, solid } from '../kit/solid.ts';
 import { hoodEye } from './costumes.ts';
 
-const RUSSET: Cloth = { hi: '#ffbe8a', a: '#ea8a4c', b: '#cc6630', d: '#86391a' };
-const BOW: Cloth = { hi: '#9af2e4', a: '#35cfc0', b: '#1aa6a4', d: '#0d6f78' };
+const RUSSET: Cloth = { light: '#ffbe8a', base: '#ea8a4c', shade: '#cc6630', deep: '#86391a' };
+const BOW: Cloth = { light: '#9af2e4', base: '#35cfc0', shade: '#1aa6a4', deep: '#0d6f78' };
 const CREAM = '#fff3de';
 
 /** All is drawn about its neck, which lies so far below its middle. */

@@ -1,9 +1,10 @@
 /** The pictures of Jake and Liam, and of what they carry. */
 import { JAKE_BOXES, JAKE_FACE, JAKE_MOUTHS, LOOP, ROAR_BOX } from '../../src/levels/level4/jake/parts.ts';
 import { LIAM_BOXES, LIAM_FACE, LIAM_MOUTHS } from '../../src/levels/level4/liam/parts.ts';
+import { ellipse, flip, limbPath, smooth, symmetric, taper } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
 import { IRIS } from '../kit/eyes.ts';
-import { type Box, ellipse, flip, group, type Ink, limbPath, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Box, group, type Ink } from '../kit/ink.ts';
 import { thumb } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { pool, shape } from '../kit/solid.ts';
@@ -48,7 +49,8 @@ drawParts(JAKE_BOXES, {
 
 const hand = (pose: HandPose) => (ink: Ink): string => posedHand(ink, pose, liam.COMPLEXION);
 
-const shadow = ([x, y, wide, high]: Box) => (ink: Ink): string => pool(ink, x + wide / 2, y + high / 2, wide / 2, high / 2, .5, '#6b4468');
+const shadow = ([x, y, wide, high]: Box) => (ink: Ink): string =>
+  pool(ink, x + wide / 2, y + high / 2, wide / 2, high / 2, { opacity: .5, colour: '#6b4468' });
 
 const LIAM_BROW = '#a3440f';
 drawLids(LIAM_FACE, { colour: '#4a2417', count: 0, thick: 4.4 }, .08);

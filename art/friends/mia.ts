@@ -1,23 +1,25 @@
 /** Mia, the eagle. */
 import { MIA_FACE, MIA_MOUTHS } from '../../src/levels/level4/mia/face.ts';
 import { MIA_BOXES } from '../../src/levels/level4/mia/rig.ts';
+import { ellipse, lens, type Point, smooth, taper } from '../kit/curves.ts';
 import { IRIS } from '../kit/eyes.ts';
 import { HAIR } from '../kit/hair.ts';
 import { face34, nose, plate } from '../kit/heads.ts';
-import { type Cloth, ellipse, type Ink, lens, type Point, smooth, taper } from '../kit/ink.ts';
+import type { Cloth, Ink } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
+import { shape } from '../kit/solid.ts';
 import { posedHand } from '../pimsy/limbs.ts';
 import { bent, fringe, hoodEye, plumage, type Quill, quills, strands, suit, torsoIn, torsoTurned } from './costumes.ts';
 import { drawIrisAndBrow, drawLids, drawMouths, drawParts } from './faces.ts';
 
 const skin = SKIN.fair;
 const hair = HAIR.blond;
-const BROWN: Cloth = { hi: '#b97c4e', a: '#8d5530', b: '#6a3b1f', d: '#3f200f' };
+const BROWN: Cloth = { light: '#b97c4e', base: '#8d5530', shade: '#6a3b1f', deep: '#3f200f' };
 /** The long feathers of a wing, and the short ones over their roots. */
-const PINION: Cloth = { hi: '#d9a06a', a: '#7c4726', b: '#552d16', d: '#3f200f' };
-const COVERT: Cloth = { hi: '#f0c58e', a: '#c08650', b: '#8d5530', d: '#552d16' };
-const WHITE: Cloth = { hi: '#ffffff', a: '#f7f4fb', b: '#dcd5ea', d: '#9f92bb' };
-const YELLOW: Cloth = { hi: '#fff0a0', a: '#ffcf3f', b: '#f3a01c', d: '#b76a0c' };
+const PINION: Cloth = { light: '#d9a06a', base: '#7c4726', shade: '#552d16', deep: '#3f200f' };
+const COVERT: Cloth = { light: '#f0c58e', base: '#c08650', shade: '#8d5530', deep: '#552d16' };
+const WHITE: Cloth = { light: '#ffffff', base: '#f7f4fb', shade: '#dcd5ea', deep: '#9f92bb' };
+const YELLOW: Cloth = { light: '#fff0a0', base: '#ffcf3f', shade: '#f3a01c', deep: '#b76a0c' };
 
 const BANGS = smooth([
   [-91, -94],
@@ -46,7 +48,7 @@ const BANGS = smooth([
 function bangs(ink: Ink): string {
   const partings: Point[][] = [[[-10, -126], [20, -112], [48, -101]], [[-20, -126], [-50, -114], [-74, -98]]];
   const shine = [[2, -113, 22, -105], [30, -115, 52, -105], [-30, -113, -50, -105]].map(bent);
-  return fringe(ink, hair, BANGS, [-130, -52], strands(partings, 3.2, hair.deep, .5), strands(shine, 3.6, hair.gl, .7));
+  return fringe(ink, hair, BANGS, [-130, -52], strands(partings, 3.2, hair.deep, .5), strands(shine, 3.6, hair.gloss, .7));
 }
 
 function beak(ink: Ink): string {
@@ -63,11 +65,14 @@ function beak(ink: Ink): string {
     [-54, -124],
   ]);
   const gape = taper([[-96, -124], [-78, -135], [-54, -134], [-30, -141]], lens(3), 16);
-  return ink.glow(-52, -130, 36, 18, WHITE.d, .5) + ink.soft(
+  return ink.glow(-52, -130, 36, 18, WHITE.deep, .5) + ink.soft(
     outline,
-    { fill: ink.linear(0, -168, 0, -108, [YELLOW.hi, YELLOW.a, YELLOW.b]), edge: YELLOW.d, ew: 6, eb: 2.2, eo: .55 },
-    ink.glow(-82, -153, 15, 6, '#fff', .7) + `<path d="${gape}" fill="${YELLOW.d}" opacity=".6"/>` +
-      `<ellipse cx="-58" cy="-151" rx="3.6" ry="2.4" fill="${YELLOW.d}" opacity=".7"/>`,
+    {
+      fill: ink.linear(0, -168, 0, -108, [YELLOW.light, YELLOW.base, YELLOW.shade]),
+      edge: { colour: YELLOW.deep, width: 6, blur: 2.2, opacity: .55 },
+    },
+    ink.glow(-82, -153, 15, 6, '#fff', .7) + shape(gape, YELLOW.deep, .6) +
+      shape(ellipse(-58, -151, 3.6, 2.4), YELLOW.deep, .7),
   );
 }
 
@@ -107,17 +112,20 @@ function hood(ink: Ink): string {
     [-62, 13, 'c'],
     ...rim.slice(1, -1).reverse(),
   ]);
-  const pale = { ...WHITE, a: '#f1edf8', b: '#d9d0ea' };
+  const pale = { ...WHITE, base: '#f1edf8', shade: '#d9d0ea' };
   const feathers = plumage(ink, pale, { area: [10, -170, 120, 210], feather: [19, 20], opacity: .85, fade: [[44, -132], [98, -100]] });
   return quills(ink, WHITE, [[66, -164, 250, 44, 19], [56, -170, 218, 40, 18], [62, -166, 234, 50, 20]]) +
     ink.soft(
       outline,
-      { fill: ink.linear(0, -192, 0, 20, [WHITE.hi, WHITE.a, '#ebe5f4']), edge: WHITE.d, ew: 11, eb: 4.6, eo: .55 },
+      {
+        fill: ink.linear(0, -192, 0, 20, [WHITE.light, WHITE.base, '#ebe5f4']),
+        edge: { colour: WHITE.deep, width: 11, blur: 4.6, opacity: .55 },
+      },
       feathers,
     ) +
-    `<path d="${taper(rim, (along) => 2 + 4 * Math.min(1, along * 8, (1 - along) * 8), 40)}" fill="#fff"/>` + beak(ink) +
-    `<ellipse cx="2" cy="-153" rx="11.6" ry="12.4" fill="${YELLOW.a}"/>` + hoodEye(.6, -153, 1.08) +
-    `<path d="${taper([[-16, -165], [2, -170], [22, -163]], lens(5.6), 14)}" fill="${BROWN.a}"/>`;
+    shape(taper(rim, (along) => 2 + 4 * Math.min(1, along * 8, (1 - along) * 8), 40), '#fff') + beak(ink) +
+    shape(ellipse(2, -153, 11.6, 12.4), YELLOW.base) + hoodEye(.6, -153, 1.08) +
+    shape(taper([[-16, -165], [2, -170], [22, -163]], lens(5.6), 14), BROWN.base);
 }
 
 function head(ink: Ink): string {
@@ -134,8 +142,8 @@ function head(ink: Ink): string {
     [90, 0],
     [60, -120],
   ]);
-  return ink.soft(lining, { fill: '#e9e3f3', edge: WHITE.d, ew: 8, eb: 3.6, eo: .42 }) +
-    plate(ink, skin, smooth(face34), BANGS, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) +
+  return ink.soft(lining, { fill: '#e9e3f3', edge: { colour: WHITE.deep, width: 8, blur: 3.6, opacity: .42 } }) +
+    plate(ink, skin, smooth(face34), BANGS, { lightX: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + nose(ink, skin, -33, -21) +
     bangs(ink) +
     hood(ink);
 }
@@ -144,7 +152,7 @@ function body(ink: Ink): string {
   const outline = smooth(torsoTurned.map(([x, y]): Point => [x * 1.05, y]));
   const feathers = plumage(
     ink,
-    { ...BROWN, hi: '#c48a5c' },
+    { ...BROWN, light: '#c48a5c' },
     { area: [-70, 60, 130, 100], feather: [21, 22], opacity: .85, fade: [[0, 60], [0, 86]] },
   );
   const ruff = [
@@ -195,14 +203,17 @@ const leg = (ink: Ink): string =>
 
 /** A slipper with three soft talons, its ankle at the origin. */
 function claws(ink: Ink): string {
-  const gold = [YELLOW.hi, YELLOW.a, YELLOW.b];
+  const gold = [YELLOW.light, YELLOW.base, YELLOW.shade];
   const toe = ([x, y]: Point): string =>
-    ink.soft(ellipse(x, y, 7.6, 6.2), { fill: ink.radial(x - 1, y - 2, 10, gold), edge: YELLOW.d, ew: 3.4, eb: 1.3, eo: .5 }) +
-    `<path d="${smooth([[x - 7, y - 1.6], [x - 3.6, y - 2.6], [x - 2.6, y + 2], [x - 9, y + 5, 'c']])}" fill="#5b3a2a"/>`;
+    ink.soft(ellipse(x, y, 7.6, 6.2), {
+      fill: ink.radial(x - 1, y - 2, 10, gold),
+      edge: { colour: YELLOW.deep, width: 3.4, blur: 1.3, opacity: .5 },
+    }) +
+    shape(smooth([[x - 7, y - 1.6], [x - 3.6, y - 2.6], [x - 2.6, y + 2], [x - 9, y + 5, 'c']]), '#5b3a2a');
   const outline = smooth([[-9, -7], [0, -10], [9, -7], [12, 3], [14, 14], [7, 20], [-8, 20], [-17, 16], [-15, 6]]);
   const toes: Point[] = [[-21, 11], [-14, 17.4], [-2, 19.4]];
   return `<g mask="${ink.fade(-9, 1)}">${
-    ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: YELLOW.d, ew: 5, eb: 2, eo: .5 })
+    ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: { colour: YELLOW.deep, width: 5, blur: 2, opacity: .5 } })
   }</g>` +
     toes.map(toe).join('');
 }

@@ -1,11 +1,21 @@
 /** Mouths for every mood, their origin in the middle. */
-import { type Ink, lens, part, place, type Point, smooth, taper } from './ink.ts';
+import { lens, type Point, smooth, taper } from './curves.ts';
+import { type Ink, part, place } from './ink.ts';
 import { SKIN, type Skin } from './skin.ts';
+import { outline, shape } from './solid.ts';
 
 export type MouthKind = 'calm' | 'warm' | 'smile' | 'laugh' | 'wonder' | 'yawn' | 'tense' | 'sob' | 'cry' | 'sleepy';
 
+interface MouthLook {
+  x?: number;
+  y?: number;
+  size?: number;
+  skin?: Skin;
+  narrow?: number;
+}
+
 /** `narrow` squeezes it sideways, for a turned head. */
-export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, skin: Skin = SKIN.peach, narrow = 1): string {
+export function mouth(ink: Ink, kind: MouthKind, { x = 0, y = 0, size = 1, skin = SKIN.peach, narrow = 1 }: MouthLook = {}): string {
   /** Dark within from one height to another, with the tongue below and the teeth above, if they are seen. */
   const open = (
     path: string,
@@ -13,12 +23,12 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, skin: S
     tongue?: readonly [y: number, rx: number, ry: number],
     teeth?: readonly Point[],
   ): string => {
-    const throat = `<path d="${path}" fill="${ink.linear(0, top, 0, foot, ['#7d1b33', '#b92d47'])}"/>`;
+    const throat = shape(path, ink.linear(0, top, 0, foot, ['#7d1b33', '#b92d47']));
     if (!tongue) return throat;
     const [cy, rx, ry] = tongue;
     return throat + ink.inside(
       path,
-      (teeth ? `<path d="${smooth(teeth)}" fill="#fff"/>` : '') +
+      (teeth ? shape(smooth(teeth), '#fff') : '') +
         `<ellipse cx="0" cy="${cy}" rx="${rx}" ry="${ry}" fill="${ink.linear(0, cy - ry, 0, cy + ry, ['#ff9aa0', '#f0656f'])}"/>`,
     );
   };
@@ -58,7 +68,7 @@ export function mouth(ink: Ink, kind: MouthKind, x = 0, y = 0, size = 1, skin: S
       corners(12, -2) + below(4.5, 8.4),
     warm() {
       const path = bowl(13, -3.4, 3, 11.5);
-      return `<path d="${path}" fill="none" stroke="${skin.lip}" stroke-width="2.4" stroke-linejoin="round" opacity=".8"/>` +
+      return outline(path, skin.lip, 2.4, { opacity: .8 }) +
         line([[-8.5, 6.4], [-4.5, 9.6], [0, 10.6], [4.5, 9.6], [8.5, 6.4]], lens(3.6), 16, skin.lip) +
         open(path, [-4, 9], [9, 6.4, 3.2], [[-13, -6], [0, -1], [13, -6], [9.8, 2], [0, 4], [-9.8, 2]]) +
         ink.glow(0, 10.4, 3.2, 1, '#fff', .6) + corners(14, -3.4);

@@ -1,8 +1,10 @@
 /** A grown-up's eye, the picture's left one, about its middle: soft, with the lid resting on the iris. */
 import { OPENINGS } from '../../src/characters/mother/eyes.ts';
+import { lens, type Point, smooth, taper } from '../kit/curves.ts';
 import { type Iris, iris } from '../kit/eyes.ts';
-import { type Ink, lens, part, type Point, smooth, taper } from '../kit/ink.ts';
+import { type Ink, part } from '../kit/ink.ts';
 import type { Skin } from '../kit/skin.ts';
+import { shape } from '../kit/solid.ts';
 
 interface Colours {
   iris: Iris;
@@ -30,7 +32,7 @@ const LASHES = {
 export function grownUpEye(ink: Ink, colours: Colours): string {
   const { lash, shade, skin } = colours;
   const brushed = (points: readonly Point[], width: (along: number) => number, colour = lash, opacity = 1): string =>
-    `<path d="${taper(points, width)}" fill="${colour}" opacity="${opacity}"/>`;
+    shape(taper(points, width), colour, opacity);
   const lashes = (lid: keyof typeof LASHES): string =>
     brushed(LASH_LINES[lid], (along) => .8 + 3.4 * Math.sin(Math.PI * .86 * along ** 1.1) ** .8) +
     LASHES[lid].map((points) => brushed(points, (along) => 3.2 * (1 - along) + .3)).join('');
@@ -43,10 +45,10 @@ export function grownUpEye(ink: Ink, colours: Colours): string {
         skin.deep,
         .55,
       ) +
-        `<path d="${OPENINGS[lid]}" fill="${ink.linear(0, -13, 0, 8, ['#ddd3e2', '#fffaf8', '#fff'])}"/>` +
+        shape(OPENINGS[lid], ink.linear(0, -13, 0, 8, ['#ddd3e2', '#fffaf8', '#fff'])) +
         brushed([[-17, 6], [-10, 11.6], [0, 13.2], [9, 12], [15, 8.6]], lens(1.7), skin.deep, .75) + lashes(lid),
     );
-  const ball = iris(ink, { iris: colours.iris, ir: 13, iry: 14.8, look: [0, -.8] });
-  return part('socket', `<path d="${SOCKET}" fill="${shade}" opacity=".34" filter="${ink.blur(2.2)}"/>`) +
+  const ball = iris(ink, { iris: colours.iris, irisWide: 13, irisHigh: 14.8, look: [0, -.8] });
+  return part('socket', shape(SOCKET, shade, .34, ink.blur(2.2))) +
     opened('open') + opened('half') + part('closed', lashes('closed')) + part('iris', ball) + part('gaze', ink.inside(OPENINGS.open, ball));
 }

@@ -1,11 +1,13 @@
 /** The mother's eyes and mouths, in the turned and the front view alike. */
 import { EYE_LEFT } from '../../src/characters/mother/front.ts';
 import { NEAR_EYE } from '../../src/characters/mother/side.ts';
-import { brow, IRIS } from '../kit/eyes.ts';
-import { mouth, type MouthKind } from '../kit/mouth.ts';
+import { type Point, smooth, taper } from '../kit/curves.ts';
 import { cut, type Draw } from '../kit/cut.ts';
-import { type Ink, part, place, type Point, smooth, taper } from '../kit/ink.ts';
+import { brow, IRIS } from '../kit/eyes.ts';
+import { type Ink, part, place } from '../kit/ink.ts';
+import { mouth, type MouthKind } from '../kit/mouth.ts';
 import { placed } from '../kit/placed.ts';
+import { shape } from '../kit/solid.ts';
 import type { PictureId } from '../list.ts';
 import { grownUpEye } from './eye.ts';
 import { SKIN_TONE } from './look.ts';
@@ -14,8 +16,8 @@ const BROW = '#74422a';
 
 function eyes(ink: Ink): string {
   return grownUpEye(ink, { iris: IRIS.brown, lash: '#43221a', shade: '#f2a3a0', skin: SKIN_TONE }) +
-    brow('brow', -3, -26, 1, { col: BROW, w: 13, th: 2.5, arch: 2.8, rot: -8 }) +
-    part('worried-brow', brow('worried', -1, -25, 1, { col: BROW, w: 12, th: 3, arch: 1.6, rot: -24 }));
+    brow('brow', -3, -26, 1, { colour: BROW, wide: 13, thick: 2.5, arch: 2.8, turn: -8 }) +
+    part('worried-brow', brow('worried', -1, -25, 1, { colour: BROW, wide: 12, thick: 3, arch: 1.6, turn: -24 }));
 }
 
 const inEye = (id: '_68' | '_69' | '_70' | '_71' | '_72' | '_73') => placed('mom_eye_01downRightside', id);
@@ -38,14 +40,14 @@ function smile(ink: Ink): string {
   return part(
     'smile',
     ink.glow(-19, -7, 4, 3.4, deep, .34) + ink.glow(19, -7, 4, 3.4, deep, .34) +
-      `<path d="${smooth([...upper, ...lower])}" fill="${ink.linear(0, -4, 0, 8, [lip, '#f0858c'])}"/>` +
-      `<path d="${taper(between, (along) => 1 + 1.2 * Math.sin(Math.PI * along), 24)}" fill="#8e2b3c"/>` +
+      shape(smooth([...upper, ...lower]), ink.linear(0, -4, 0, 8, [lip, '#f0858c'])) +
+      shape(taper(between, (along) => 1 + 1.2 * Math.sin(Math.PI * along), 24), '#8e2b3c') +
       ink.glow(0, 5.2, 5, 1.6, '#fff', .55),
     place(0, 4, 0, .94),
   );
 }
 
-const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mouth(ink, kind, 0, y, size, SKIN_TONE);
+const lips = (kind: MouthKind, size: number, y = 4) => (ink: Ink): string => mouth(ink, kind, { y, size, skin: SKIN_TONE });
 const MOUTHS = {
   _72_1: smile,
   _137: lips('smile', .96),

@@ -2,11 +2,13 @@
 import '../../src/levels/level1/mother-shop/index.ts';
 import { ARMS, frontMother } from '../../src/characters/mother/front.ts';
 import { wristOf } from '../../src/characters/reach.ts';
+import { flip, type Point, smooth, symmetric } from '../kit/curves.ts';
 import { cut } from '../kit/cut.ts';
 import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
-import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
+import { dot, even } from '../kit/solid.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, HANDS } from './hands.ts';
 import { forearm, shin, thigh, upperArm } from './limbs.ts';
@@ -45,11 +47,11 @@ const CROWN = smooth([
 const hair = (ink: Ink): string =>
   ([-1, 1] as const).map((side) =>
     lock(ink, HAIR_TONE, flip([[56, -110], [77, -74], [79, -34], [76, 6], [72, 40], [52, 52], [36, 40], [32, 10], [40, -30]], side), {
-      y0: -138,
-      y1: 66,
-      ew: 13,
-      eb: 5,
-      eo: .6,
+      top: -138,
+      bottom: 66,
+      edgeWidth: 13,
+      edgeBlur: 5,
+      edgeOpacity: .6,
     }) +
     curls(ink, side)
   ).join('');
@@ -65,40 +67,34 @@ const forehead = (ink: Ink): string =>
       [[[-17, -139], [-44, -114], [-62, -76], [-71, -22]], 3.6, .6],
       [[[-17, -138], [-32, -114], [-46, -94], [-58, -64]], 2.6, .4],
     ],
-    ink.glow(34, -110, 36, 24, HAIR_TONE.gl, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gl, .34) +
+    ink.glow(34, -110, 36, 24, HAIR_TONE.gloss, .4) + ink.glow(-46, -106, 24, 24, HAIR_TONE.gloss, .34) +
       gloss(
         [-16, -146],
         [[50, -116, 26], [43, -108, 22, .7], [37, -100, 28], [30, -92, 20, .7], [-50, -114, 20, .8], [-46, -105, 24], [-43, -95, 18, .7]],
-        HAIR_TONE.gl,
+        HAIR_TONE.gloss,
         4.6,
         .08,
       ),
   );
 
 function moneyBag(ink: Ink): string {
-  const strap = (points: readonly Point[], colour: string): string => `<path d="${taper(points, () => 4.6, 24)}" fill="${colour}"/>`;
+  const strap = (points: readonly Point[], colour: string): string => even(points, 4.6, colour);
   return group(
     part(
       'bag',
       strap([[43, 61], [55, 100], [61, 140], [62, 166]], '#a8692c') + strap([[38, 61], [40, 104], [44, 140], [47, 166]], '#8a5220') +
         ink.soft(smooth([[34, 166], [56, 162], [78, 168], [82, 192], [76, 212], [54, 216], [34, 210], [29, 190]]), {
           fill: ink.linear(0, 160, 0, 216, ['#f0b766', '#cf8838']),
-          edge: '#7e4715',
-          ew: 8,
-          eb: 3,
-          eo: .55,
+          edge: { colour: '#7e4715', width: 8, blur: 3, opacity: .55 },
         }),
     ) +
       part(
         'flap',
         ink.soft(smooth([[32, 165], [56, 161], [80, 167], [81, 184], [68, 194], [55, 197], [42, 193], [30, 182]]), {
           fill: ink.linear(0, 160, 0, 198, ['#ffd48a', '#e09c48']),
-          edge: '#8e5219',
-          ew: 5,
-          eb: 2,
-          eo: .5,
+          edge: { colour: '#8e5219', width: 5, blur: 2, opacity: .5 },
         }) +
-          `<circle cx="55" cy="192" r="4.6" fill="${ink.radial(53.6, 190.4, 5.6, ['#fffbe0', '#ffd257', '#b8741a'])}"/>`,
+          dot(55, 192, 4.6, ink.radial(53.6, 190.4, 5.6, ['#fffbe0', '#ffd257', '#b8741a'])),
       ),
     'translate(-8 0)',
   );
@@ -112,19 +108,19 @@ function motherFront(ink: Ink): string {
   const [elbowLeft, elbowRight] = [upperJoint('forearmLeft'), upperJoint('forearmRight')];
   const [wristLeft, wristRight] = [local(wristOf(ARMS.left, parts.handLeft)), local(wristOf(ARMS.right, parts.handRight))];
   const backHair = lock(ink, HAIR_TONE, symmetric([[0, -20], [40, -10], [44, 30], [36, 50], [0, 52]]), {
-    y0: -138,
-    y1: 60,
-    ew: 10,
-    eb: 5,
-    eo: .6,
+    top: -138,
+    bottom: 60,
+    edgeWidth: 10,
+    edgeBlur: 5,
+    edgeOpacity: .6,
   });
   return group(
     upperArm(ink, 'arm-left', upperJoint('armLeft'), elbowLeft) + upperArm(ink, 'arm-right', upperJoint('armRight'), elbowRight) +
-      part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], -2, -9), 'scale(-1 1)') +
+      part('leg', thigh(ink, 'thigh', [23, 222], [24, 378]) + shin(ink, 'shin', [24, 378], { turn: -2, toe: -9 }), 'scale(-1 1)') +
       part('torso', backHair + chest(ink) + dress(ink)) + moneyBag(ink) +
       part(
         'head',
-        hair(ink) + plate(ink, skin, FACE, CROWN, { cx: -2, blushes: [[-40, -17, 18], [40, -17, 18]], bo: .5 }) +
+        hair(ink) + plate(ink, skin, FACE, CROWN, { lightX: -2, blushes: [[-40, -17, 18], [40, -17, 18]], blushOpacity: .5 }) +
           nose(ink, skin, 0, -16, .95) + forehead(ink) +
           pearl(ink, -58, -6) + pearl(ink, 58, -6),
       ) +

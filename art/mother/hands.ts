@@ -1,6 +1,8 @@
 /** Grown-up hands: wrist at the origin, fingers down, thumb on the right. */
+import { type Point, short, smooth } from '../kit/curves.ts';
+import { type Ink, part } from '../kit/ink.ts';
 import type { Skin } from '../kit/skin.ts';
-import { type Ink, part, type Point, short, smooth } from '../kit/ink.ts';
+import { shape } from '../kit/solid.ts';
 
 /** A finger along its bend, from the palm to its tip. */
 type Finger = readonly Point[];
@@ -131,14 +133,16 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
       `<path d="${line}" fill="none" stroke="${colour}" stroke-width="${
         short(wide * width)
       }" stroke-linecap="round" opacity="${opacity}"/>`;
-    return stroke(skin.deep, 1) + stroke(skin.sh, .94) + [.84, .74, .64, .54].map((wide) => stroke(skin.base, wide, .45)).join('') +
-      [.42, .32, .2].map((wide) => stroke(skin.hi, wide, .4)).join('');
+    return stroke(skin.deep, 1) + stroke(skin.shade, .94) + [.84, .74, .64, .54].map((wide) => stroke(skin.base, wide, .45)).join('') +
+      [.42, .32, .2].map((wide) => stroke(skin.light, wide, .4)).join('');
   };
   const outline = smooth(palm);
-  const back = `<path d="${outline}" fill="${ink.linear(0, 8, 0, 16, [[0, skin.base], [.35, skin.base], [1, skin.base, 0]])}"/>` +
+  const back = shape(outline, ink.linear(0, 8, 0, 16, [[0, skin.base], [.35, skin.base], [1, skin.base, 0]])) +
     ink.inside(
       outline,
-      (inside ? ink.glow(-1, 4, 8, 8, skin.hi, .9) + ink.glow(-.4, 8, 5.4, 4.6, skin.sh, .75) : ink.glow(-1, 5, 8.5, 11, skin.hi, 1)) +
+      (inside
+        ? ink.glow(-1, 4, 8, 8, skin.light, .9) + ink.glow(-.4, 8, 5.4, 4.6, skin.shade, .75)
+        : ink.glow(-1, 5, 8.5, 11, skin.light, 1)) +
         `<path d="${
           smooth([[-8.8, -6], [-9.6, 3], [-9.4, 13]], false)
         }" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,

@@ -1,18 +1,20 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
 import { bow } from '../kit/bow.ts';
+import { flip, type Point, short, smooth, symmetric } from '../kit/curves.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
-import { type Cloth, flip, type Ink, part, type Point, short, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, type Ink, part } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
+import { dot, even } from '../kit/solid.ts';
 
 export const SKIN_TONE = SKIN.peach;
 export const HAIR_TONE = HAIR.chestnut;
-export const RED: Cloth = { hi: '#d9485a', a: '#b3243d', b: '#8c1630', d: '#5c0a1f' };
+export const RED: Cloth = { light: '#d9485a', base: '#b3243d', shade: '#8c1630', deep: '#5c0a1f' };
 export const TRIM = '#fff3d6';
 export const DOT = '#ffeaa0';
 
 /** In her ears. */
 export const pearl = (ink: Ink, x: number, y: number): string =>
-  `<circle cx="${x}" cy="${y}" r="3.8" fill="${ink.radial(x - 1, y - 1.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f'])}"/>`;
+  dot(x, y, 3.8, ink.radial(x - 1, y - 1.4, 4.6, ['#fffbe6', '#ffe07a', '#d9901f']));
 
 /** A front face, chin down. */
 export const FACE = symmetric([[0, -118], [36, -111], [57, -86], [62, -54], [58, -22], [45, 5], [24, 23], [0, 29]]);
@@ -31,8 +33,8 @@ const CURLS: readonly (readonly [outline: readonly Point[], light: readonly Poin
 /** The ends of her hair on the picture's right shoulder, 1, or left one, -1. */
 export const curls = (ink: Ink, side: 1 | -1): string =>
   CURLS.map(([outline, light]) =>
-    lock(ink, HAIR_TONE, flip(outline, side), { y0: -90, y1: 72, ew: 7, eb: 2.8, eo: .5 }) +
-    strand(flip(light, side), 3.4, HAIR_TONE.gl, .4)
+    lock(ink, HAIR_TONE, flip(outline, side), { top: -90, bottom: 72, edgeWidth: 7, edgeBlur: 2.8, edgeOpacity: .5 }) +
+    strand(flip(light, side), 3.4, HAIR_TONE.gloss, .4)
   ).join('');
 
 /** The hair over her forehead: dark lines from the parting down, and the light on both sides of it. */
@@ -45,7 +47,7 @@ export function crown(
   const [first, ...rest] = lines.map(([points, width, opacity], i) => strand(points, width, i ? HAIR_TONE.dark : HAIR_TONE.deep, opacity));
   return part(
     'crown',
-    lock(ink, HAIR_TONE, outline, { y0: -140, y1: 10, ew: 8, eb: 3, eo: .5 }) +
+    lock(ink, HAIR_TONE, outline, { top: -140, bottom: 10, edgeWidth: 8, edgeBlur: 3, edgeOpacity: .5 }) +
       ink.inside(outline, `<g filter="${ink.blur(.6)}">${first}${rest.join('')}</g>${light}`),
   );
 }
@@ -87,19 +89,24 @@ export function dress(ink: Ink, turn = 0): string {
   const fold = (width: number, colour: string) => ([x0, y0, x1, y1]: readonly number[]) =>
     strand([[x0 + turn, y0], [(x0 + x1) / 2 + turn * .8, (y0 + y1) / 2], [x1 + turn * .5, y1]], width, colour, .5);
   const folds = `<g filter="${ink.blur(2.4)}">` +
-    [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.d)).join('') +
-    [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.hi)).join('') + '</g>';
+    [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.deep)).join(
+      '',
+    ) +
+    [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.light)).join('') + '</g>';
   const belt = smooth([[-35.4, 150, 'c'], [0, 155], [35.4, 150, 'c'], [35.6, 161, 'c'], [0, 166], [-35.6, 161, 'c']]);
   return part(
     'dress',
     ink.soft(
       outline,
-      { fill: ink.linear(0, 60, 0, 372, [RED.a, RED.a, RED.b]), edge: RED.d, ew: 12, eb: 5, eo: .6 },
-      ink.glow(-16 + turn, 108, 22, 26, RED.hi, .6) + ink.glow(16 + turn, 108, 22, 26, RED.hi, .5) + folds + dots.join(''),
+      { fill: ink.linear(0, 60, 0, 372, [RED.base, RED.base, RED.shade]), edge: { colour: RED.deep, width: 12, blur: 5, opacity: .6 } },
+      ink.glow(-16 + turn, 108, 22, 26, RED.light, .6) + ink.glow(16 + turn, 108, 22, 26, RED.light, .5) + folds + dots.join(''),
     ) +
-      `<path d="${taper([[-27, 62], ...neckline, [27, 62]], () => 4.4, 24)}" fill="${TRIM}"/>` +
-      ink.soft(belt, { fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']), edge: '#a86a14', ew: 3, eb: 1.2, eo: .5 }) +
-      bow(ink, 'belt-bow', turn * 1.1, 158, 0, .5),
+      even([[-27, 62], ...neckline, [27, 62]], 4.4, TRIM) +
+      ink.soft(belt, {
+        fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']),
+        edge: { colour: '#a86a14', width: 3, blur: 1.2, opacity: .5 },
+      }) +
+      bow(ink, 'belt-bow', { x: turn * 1.1, y: 158, turn: 0, size: .5 }),
   );
 }
 
@@ -120,7 +127,7 @@ export const chest = (ink: Ink, turn = 0): string => {
       [-17 + turn * .4, 49],
       [-12.4 + turn * .8, 34],
     ]),
-    { fill: ink.linear(0, 26, 0, 70, [skin.sh, skin.base, skin.hi]), edge: skin.deep, ew: 7, eb: 2.6, eo: .36 },
+    { fill: ink.linear(0, 26, 0, 70, [skin.shade, skin.base, skin.light]), edge: { colour: skin.deep, width: 7, blur: 2.6, opacity: .36 } },
     `<ellipse cx="${turn}" cy="28" rx="20" ry="14" fill="${skin.deep}" opacity=".5" filter="${ink.blur(4)}"/>`,
   );
 };

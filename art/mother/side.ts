@@ -2,10 +2,11 @@
 import '../../src/levels/level1/mother-home/index.ts';
 import { FOREARM, UPPER_ARM } from '../../src/characters/mother/arms.ts';
 import { mother } from '../../src/characters/mother/side.ts';
+import { type Point, smooth } from '../kit/curves.ts';
 import { cut } from '../kit/cut.ts';
 import { gloss, lock } from '../kit/hair.ts';
 import { nose, plate } from '../kit/heads.ts';
-import { group, type Ink, part, place, type Point, smooth } from '../kit/ink.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { drawHand, type Hand, HANDS } from './hands.ts';
@@ -84,7 +85,7 @@ function hairBack(ink: Ink): string {
   ]);
   return part(
     'hair-back',
-    lock(ink, HAIR_TONE, back, { y0: -138, y1: 66, ew: 13, eb: 5, eo: .6 }) + curls(ink, -1) +
+    lock(ink, HAIR_TONE, back, { top: -138, bottom: 66, edgeWidth: 13, edgeBlur: 5, edgeOpacity: .6 }) + curls(ink, -1) +
       group(curls(ink, 1), 'translate(2 0) scale(.93 1)'),
   );
 }
@@ -100,11 +101,11 @@ const forehead = (ink: Ink): string =>
       [[[-2, -139], [-34, -114], [-58, -76], [-68, -22]], 3.6, .6],
       [[[-1, -138], [-18, -114], [-34, -94], [-50, -64]], 2.6, .4],
     ],
-    ink.glow(42, -110, 34, 24, HAIR_TONE.gl, .4) + ink.glow(-38, -106, 26, 24, HAIR_TONE.gl, .34) +
+    ink.glow(42, -110, 34, 24, HAIR_TONE.gloss, .4) + ink.glow(-38, -106, 26, 24, HAIR_TONE.gloss, .34) +
       gloss(
         [0, -146],
         [[54, -114, 24], [48, -106, 20, .7], [43, -98, 24], [-42, -114, 20, .8], [-38, -105, 24], [-35, -95, 18, .7]],
-        HAIR_TONE.gl,
+        HAIR_TONE.gloss,
         4.6,
         .08,
       ),
@@ -114,7 +115,7 @@ function motherSide(ink: Ink): string {
   const skin = SKIN_TONE;
   const head = part(
     'head',
-    plate(ink, skin, FACE, CROWN, { cx: 4, blushes: [[-32, -18, 18], [45, -18, 14]], bo: .5 }) +
+    plate(ink, skin, FACE, CROWN, { lightX: 4, blushes: [[-32, -18, 18], [45, -18, 14]], blushOpacity: .5 }) +
       nose(ink, skin, 12, -20, 1) + forehead(ink) + pearl(ink, -56, -4),
   );
   const inPlace = (inner: string): string => group(inner, place(0, 0, 0, SIZE));
@@ -122,7 +123,7 @@ function motherSide(ink: Ink): string {
   return inHead(hairBack(ink)) +
     inPlace(
       thigh(ink, 'far-thigh', farHip, farKnee) + thigh(ink, 'near-thigh', nearHip, nearKnee) +
-        shin(ink, 'far-shin', farKnee, 0, -12) + shin(ink, 'near-shin', nearKnee, 0, -12),
+        shin(ink, 'far-shin', farKnee, { turn: 0, toe: -12 }) + shin(ink, 'near-shin', nearKnee, { turn: 0, toe: -12 }),
     ) +
     group(part('chest', chest(ink, 4)) + dress(ink, 6) + neck(ink, 4), `translate(0 -112) scale(${SIZE} .85)`) +
     inHead(head);

@@ -25,7 +25,7 @@ const trimmedSkirt = (ink: Ink): string => skirt(ink) + TRIM.hem.map(([x, y]) =>
 
 const arm = (ink: Ink): string =>
   limb(ink, 'upper-arm', [-34, 40], [-57, 70], [11.4, 12, 11]) + limb(ink, 'forearm', [-57, 70], [-73, 100], [11, 12, 8.4]) +
-  handIn(ink, 'relaxed', 'hand', [-73, 100], 24);
+  handIn(ink, 'relaxed', 'hand', [-73, 100], { turn: 24 });
 
 /** The loose hair on the picture's right; the other side is the same. */
 const locks = (ink: Ink): string =>

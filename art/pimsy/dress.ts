@@ -1,9 +1,11 @@
 /** Pimsy's everyday dress: one pattern, cut for the front and for the side. */
 import { bow } from '../kit/bow.ts';
+import { flip, type Point, scallop, smooth, symmetric } from '../kit/curves.ts';
 import { strand } from '../kit/hair.ts';
-import { flip, group, type Ink, part, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
+import { shape } from '../kit/solid.ts';
 
-const PINK = { hi: '#ffb6d5', a: '#ff86b8', b: '#f2569a', d: '#c92f78' };
+const PINK = { light: '#ffb6d5', base: '#ff86b8', shade: '#f2569a', deep: '#c92f78' };
 const TRIM = '#e68fb6';
 
 /** The pocket is the face of her bunny. */
@@ -13,9 +15,9 @@ function bunnyPatch(ink: Ink) {
       group(
         ink.soft(
           smooth([[0, 2], [-4.4, -6], [-3.6, -15], [0, -18], [3.6, -15], [4.4, -6]]),
-          { fill: ink.linear(0, -18, 0, 2, ['#fff', '#fff']), edge: '#d98fb4', ew: 3, eb: 1.2, eo: .5 },
+          { fill: ink.linear(0, -18, 0, 2, ['#fff', '#fff']), edge: { colour: '#d98fb4', width: 3, blur: 1.2, opacity: .5 } },
         ) +
-          `<path d="${smooth([[0, -3], [-1.8, -8], [0, -14], [1.8, -8]])}" fill="#ff9fc6"/>`,
+          shape(smooth([[0, -3], [-1.8, -8], [0, -14], [1.8, -8]]), '#ff9fc6'),
         place(side * 5, -7, side * 12),
       )
     )
@@ -24,7 +26,7 @@ function bunnyPatch(ink: Ink) {
     ears +
     ink.soft(
       symmetric([[0, -11], [9, -9], [14, 0], [10, 9], [0, 11.5]]),
-      { fill: '#fff', edge: '#d98fb4', ew: 4, eb: 1.6, eo: .5 },
+      { fill: '#fff', edge: { colour: '#d98fb4', width: 4, blur: 1.6, opacity: .5 } },
     ) +
     `<ellipse cx="-4.8" cy="-.5" rx="1.6" ry="2.1" fill="#5a2f3e"/><ellipse cx="4.8" cy="-.5" rx="1.6" ry="2.1" fill="#5a2f3e"/><ellipse cx="0" cy="2.6" rx="1.8" ry="1.3" fill="#ff7fb0"/><circle cx="-8.4" cy="3.6" r="2" fill="#ffb3d0"/><circle cx="8.4" cy="3.6" r="2" fill="#ffb3d0"/>`
   );
@@ -71,13 +73,23 @@ function sleeve(ink: Ink, [x, side, size]: Sleeve): string {
   return group(
     ink.soft(
       frill,
-      { fill: ink.linear(0, -6, 0, 30, ['#fff', '#ffe3ef']), edge: TRIM, ew: 6, eb: 2.2, eo: .55 },
-      `<g filter="${ink.blur(.5)}">${
-        folds.map(([x0, y0, x1, y1]) => strand([[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2], [x1, y1]], 2.6, '#e07fab', .6)).join('')
-      }</g>`,
+      { fill: ink.linear(0, -6, 0, 30, ['#fff', '#ffe3ef']), edge: { colour: TRIM, width: 6, blur: 2.2, opacity: .55 } },
+      ink.blurred(
+        folds.map(([x0, y0, x1, y1]) => strand([[x0, y0], [(x0 + x1) / 2, (y0 + y1) / 2], [x1, y1]], 2.6, '#e07fab', .6)).join(''),
+        .5,
+      ),
     ),
     place(x, 32, 0, side * size, size),
   );
+}
+
+interface Folds {
+  y0: number;
+  y1: number;
+  narrow: number;
+  wide: number;
+  colour: string;
+  opacity: number;
 }
 
 function sewn(
@@ -89,44 +101,51 @@ function sewn(
   const bell = smooth([...scallop(...skirt.hem, 6, edge(163), 6), ...skirt.sides]);
   const folds = (
     places: readonly number[],
-    y0: number,
-    y1: number,
-    narrow: number,
-    wide: number,
-    colour: string,
-    opacity: number,
+    { y0, y1, narrow, wide, colour, opacity }: Folds,
   ): string =>
-    `<g filter="${ink.blur(1.5)}">${
+    ink.blurred(
       places.map((x) =>
         strand([[middle + x * narrow, y0], [middle + x * (narrow + 1) * .525, (y0 + y1) / 2], [middle + x, y1]], wide, colour, opacity)
-      ).join('')
-    }</g>`;
+      ).join(''),
+      1.5,
+    );
   const under = (path: string, colour: string, drop: number, soft: number, opacity: number): string =>
     `<path d="${path}" fill="${colour}" opacity="${opacity}" transform="translate(0 ${drop})" filter="${ink.blur(soft)}"/>`;
   return part(
     'dress',
     ink.soft(
       tier,
-      { fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']), edge: TRIM, ew: 6, eb: 2.4, eo: .55 },
-      folds(petticoat.folds, 150, 190, .92, 5, '#eaa3c4', .55) + under(bell, '#cf5f94', 4, 2.4, .5),
+      { fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']), edge: { colour: TRIM, width: 6, blur: 2.4, opacity: .55 } },
+      folds(petticoat.folds, { y0: 150, y1: 190, narrow: .92, wide: 5, colour: '#eaa3c4', opacity: .55 }) +
+        under(bell, '#cf5f94', 4, 2.4, .5),
     ) +
       ink.soft(
         bell,
-        { fill: ink.linear(0, 60, 0, 168, [PINK.a, PINK.a, PINK.b]), edge: PINK.d, ew: 11, eb: 4.5, eo: .5 },
-        folds(skirt.dark, 70, 168, .5, 9, PINK.d, .42) + folds(skirt.light, 78, 158, .5, 8, PINK.hi, .55) +
+        {
+          fill: ink.linear(0, 60, 0, 168, [PINK.base, PINK.base, PINK.shade]),
+          edge: { colour: PINK.deep, width: 11, blur: 4.5, opacity: .5 },
+        },
+        folds(skirt.dark, { y0: 70, y1: 168, narrow: .5, wide: 9, colour: PINK.deep, opacity: .42 }) +
+          folds(skirt.light, { y0: 78, y1: 158, narrow: .5, wide: 8, colour: PINK.light, opacity: .55 }) +
           skirt.dots.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="#fff" opacity=".82"/>`).join('') +
           `<path d="${
             smooth(scallop(...skirt.hem, 6, edge(158), 6), false)
           }" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
-          under(bodice, PINK.d, 5, 3, .55),
+          under(bodice, PINK.deep, 5, 3, .55),
       ) +
       group(bunnyPatch(ink), pocket) +
-      ink.soft(bodice, { fill: ink.linear(0, 26, 0, 74, [PINK.hi, PINK.a]), edge: PINK.d, ew: 7, eb: 3, eo: .5 }) +
+      ink.soft(bodice, {
+        fill: ink.linear(0, 26, 0, 74, [PINK.light, PINK.base]),
+        edge: { colour: PINK.deep, width: 7, blur: 3, opacity: .5 },
+      }) +
       sleeves.map((one) => sleeve(ink, one)).join('') +
       collar.map((flap) =>
-        ink.soft(smooth(flap), { fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']), edge: TRIM, ew: 5, eb: 2, eo: .5 })
+        ink.soft(smooth(flap), {
+          fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']),
+          edge: { colour: TRIM, width: 5, blur: 2, opacity: .5 },
+        })
       ).join('') +
-      bow(ink, 'dress-bow', bowX, 70, bowTurn, .6) + over.map((one) => sleeve(ink, one)).join(''),
+      bow(ink, 'dress-bow', { x: bowX, y: 70, turn: bowTurn, size: .6 }) + over.map((one) => sleeve(ink, one)).join(''),
   );
 }
 

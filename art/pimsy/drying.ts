@@ -3,25 +3,27 @@ import '../../src/characters/pimsy/index.ts';
 import '../../src/levels/level3/pimsy-stool/index.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
 import { LOCK_BOX } from '../../src/levels/level3/pimsy-stool/hair.ts';
+import { flip, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
 import { cut, single } from '../kit/cut.ts';
 import { gloss, HAIR, type Hair, lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { flip, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { mouth } from '../kit/mouth.ts';
 import { placed } from '../kit/placed.ts';
 import { SKIN } from '../kit/skin.ts';
+import { shape } from '../kit/solid.ts';
 import { brow, lids } from './eyes.ts';
 
 const skin = SKIN.peach;
 const DRY = HAIR.chestnut;
-export const WET: Hair = { gl: '#e8c3a6', hi: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
+export const WET: Hair = { gloss: '#e8c3a6', light: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
 
 /** A lock along a line: narrow at its root, full in the middle, and pointed. */
 export function wavy(ink: Ink, hair: Hair, line: readonly Point[], width: number): string {
   const outline = taper(line, (along) => width * Math.sin(Math.PI * (.16 + .84 * along)) ** .7 + .5, 30);
   const beside = (shift: number): Point[] => line.slice(0, -1).map(([x, y]) => [x + shift * width, y + 4]);
-  return lock(ink, hair, outline, { ew: 4.4, eb: 1.7, eo: .55 }) +
-    ink.inside(outline, strand(beside(-.16), width * .16, hair.gl, .5) + strand(beside(.2), width * .12, hair.deep, .45));
+  return lock(ink, hair, outline, { edgeWidth: 4.4, edgeBlur: 1.7, edgeOpacity: .55 }) +
+    ink.inside(outline, strand(beside(-.16), width * .16, hair.gloss, .5) + strand(beside(.2), width * .12, hair.deep, .45));
 }
 
 /* ---------- wet ---------- */
@@ -91,10 +93,10 @@ function wetHead(ink: Ink): string {
     [60, -142, 32],
   ] as const;
   return plate(ink, skin, symmetric(faceFront), CLINGING) + nose(ink, skin, 0, -21) + hanging(1, 0) + hanging(-1, 2.4) +
-    lock(ink, WET, CLINGING, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
+    lock(ink, WET, CLINGING, { top: -184, bottom: -40, edgeWidth: 7, edgeBlur: 2.6, edgeOpacity: .5 }) +
     ink.inside(
       CLINGING,
-      ink.glow(-24, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings}</g>` + gloss([8, -188], shine, '#fff', 4),
+      ink.glow(-24, -150, 66, 26, WET.gloss, .26) + ink.blurred(partings, .7) + gloss([8, -188], shine, '#fff', 4),
     );
 }
 
@@ -125,7 +127,7 @@ single({
 
 /** Shut with pleasure: an arch with its lashes, the outer corner at the left. */
 function beaming(): string {
-  const lash = (line: readonly Point[], width: (along: number) => number): string => `<path d="${taper(line, width, 20)}" fill="#43221a"/>`;
+  const lash = (line: readonly Point[], width: (along: number) => number): string => shape(taper(line, width, 20), '#43221a');
   return lash([[20, 7], [12, -3], [0, -7], [-12, -3], [-21, 7]], (along) => 2 + 3.8 * Math.sin(Math.PI * (.08 + .8 * along))) +
     lash([[-18, 3], [-24, 1.4], [-29, -2.6]], (along) => 4.4 * (1 - along) + .4) +
     lash([[-14, -1.6], [-19, -5], [-22, -10]], (along) => 4 * (1 - along) + .4);
@@ -135,7 +137,8 @@ function face(ink: Ink): string {
   const raised = brow([[-8, -38], [-3.6, -40], [1.6, -40.8], [6.8, -40], [11, -38]]);
   const both = (name: string, eye: (id: string) => string): string =>
     part(name, group(eye('left') + raised, place(-37.3, -48.9)) + group(eye('right') + raised, place(36.8, -48.9, 0, -1, 1)));
-  return both('open', (id) => lids(ink, id, OPENINGS.front, 'open')) + both('shut', beaming) + mouth(ink, 'laugh', -1, -3, .86, skin);
+  return both('open', (id) => lids(ink, id, OPENINGS.front, 'open')) + both('shut', beaming) +
+    mouth(ink, 'laugh', { x: -1, y: -3, size: .86, skin });
 }
 
 const seen = (id: 'Bitmap1' | 'Bitmap39' | '_298' | '_304') => placed('bodyBabynormalaskhairdryer', id);

@@ -1,7 +1,9 @@
 /** Pimsy's eyes, whole and in the pieces that blink. */
-import { IRIS } from '../kit/eyes.ts';
-import { flip, group, type Ink, lens, part, place, type Point, short, taper } from '../kit/ink.ts';
 import { HALF, halfOpenEye, openEye, type Opening } from '../../src/characters/pimsy/openings.ts';
+import { ellipse, flip, lens, type Point, short, taper } from '../kit/curves.ts';
+import { IRIS } from '../kit/eyes.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
+import { shape } from '../kit/solid.ts';
 import { hair, skin } from './plain.ts';
 
 const LASH = '#43221a';
@@ -16,7 +18,7 @@ type Lid = 'open' | 'half' | 'closed';
 export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1): string {
   const { wide, up, down } = opening;
   const stroke = (points: readonly Point[], width: (along: number) => number, colour = LASH, opacity = 1) =>
-    `<path d="${taper(flip(points, side), width, 20)}" fill="${colour}" opacity="${opacity}"/>`;
+    shape(taper(flip(points, side), width, 20), colour, opacity);
   const lash = (points: readonly Point[], width: number) => stroke(points, (along) => width * (1 - along) ** .8 + .3);
   const lower: Point[] = [];
   for (let i = 0; i <= 8; i++) {
@@ -24,7 +26,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
     lower.push([wide * Math.cos(angle), down * Math.sin(angle) + .4]);
   }
   const ball = (path: string, top: number) =>
-    `<path d="${path}" fill="${ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])}"/>` +
+    shape(path, ink.linear(0, top, 0, down, [[0, '#cdc0d6'], [.3, '#fff'], [1, '#fff']])) +
     ink.inside(
       path,
       ring(ink, wide * .86, down * .96, side * 2, down * .04) +
@@ -49,7 +51,7 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
   if (lid === 'half') {
     return part(
       id,
-      `<path d="${openEye(opening)}" fill="${ink.linear(0, -up, 0, 0, [[0, skin.base], [.5, skin.rim ?? skin.base], [1, skin.sh]])}"/>` +
+      shape(openEye(opening), ink.linear(0, -up, 0, 0, [[0, skin.base], [.5, skin.rim ?? skin.base], [1, skin.shade]])) +
         stroke([[wide * .76, -up * .66], [0, -up * 1.04], [-wide * .76, -up * .66]], lens(1.5), skin.deep, .45) +
         ball(halfOpenEye(opening), -up * HALF) +
         stroke(edge(up * HALF), (along) => 1 + 4.6 * Math.sin(Math.PI * along ** 1.3) ** .8) +
@@ -88,11 +90,11 @@ function ring(ink: Ink, wide: number, high: number, x: number, y: number): strin
 export function pupil(ink: Ink, id: string, [x, y, wide, high] = [-5.4, -7.1, 5.7, 5.5]): string {
   return part(
     id,
-    `<ellipse cx=".2" cy="-3" rx="11" ry="10" fill="${ink.oval(.2, -3, 11, 10, [[0, DARK, .9], [.6, DARK, .6], [1, DARK, 0]])}"/>` +
+    shape(ellipse(.2, -3, 11, 10), ink.oval(.2, -3, 11, 10, [[0, DARK, .9], [.6, DARK, .6], [1, DARK, 0]])) +
       `<ellipse cx=".4" cy="-2.8" rx="8.6" ry="9.9" fill="#150a0a"/>` +
       `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${high}" fill="#fff"/><circle cx="7.4" cy="5.4" r="3" fill="#fff" opacity=".92"/>`,
   );
 }
 
 export const brow = (points: readonly Point[]): string =>
-  `<path d="${taper(points, (along) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * along)), 24)}" fill="${hair.base}"/>`;
+  shape(taper(points, (along) => .7 + 3.6 * Math.sin(Math.PI * (.05 + .9 * along)), 24), hair.base);

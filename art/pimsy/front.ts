@@ -2,11 +2,12 @@
 import '../../src/characters/pimsy/index.ts';
 import { FRONT } from '../../src/characters/pimsy/front.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
+import { symmetric } from '../kit/curves.ts';
 import { cut, type Draw, single } from '../kit/cut.ts';
 import { nose } from '../kit/heads.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { foot } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
-import { group, type Ink, part, place, symmetric } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
 import type { PictureId } from '../list.ts';
 import { frontDress } from './dress.ts';
@@ -19,15 +20,21 @@ export const ARM = { shoulder: [-40.4, 39.2], elbow: [-62.8, 71.8], wrist: [-58,
 const LEG = { hip: [20, 134], knee: [21.5, 168], ankle: [22.5, 204] } as const;
 
 export const barefoot = (ink: Ink): string =>
-  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, skin, 'foot', 23, 203, -8, -1, 1);
+  limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]) + foot(ink, skin, 'foot', { x: 23, y: 203, turn: -8, side: -1 });
 
 function body(ink: Ink): string {
   const torso = symmetric([[0, 12], [13, 16], [28, 30], [33, 50], [36, 90], [40, 120], [30, 140], [0, 146]]);
-  return part('torso', ink.soft(torso, { fill: ink.linear(0, 20, 0, 140, [skin.sh, skin.base]), edge: skin.deep, ew: 8, eb: 3, eo: .4 })) +
+  return part(
+    'torso',
+    ink.soft(torso, {
+      fill: ink.linear(0, 20, 0, 140, [skin.shade, skin.base]),
+      edge: { colour: skin.deep, width: 8, blur: 3, opacity: .4 },
+    }),
+  ) +
     limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
     // Its round end melts into the upper arm.
     `<g mask="${ink.fade(ARM.elbow[1] - 10, ARM.elbow[1] + 3)}">${limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8])}</g>` +
-    handIn(ink, 'relaxed', 'hand', ARM.wrist, 9) +
+    handIn(ink, 'relaxed', 'hand', ARM.wrist, { turn: 9 }) +
     limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
     barefoot(ink);
 }
@@ -76,17 +83,17 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
   _203: ['wonder', .96, -6.4],
 };
 for (const [id, [kind, size, y = -1]] of Object.entries(MOUTHS) as [PictureId, [MouthKind, number, number?]][])
-  cut((ink) => mouth(ink, kind, -1, y, size, skin), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
+  cut((ink) => mouth(ink, kind, { x: -1, y, size, skin }), { [id]: { at: [FRONT.parts.mouth, ...placed('Babymouth01_1', id)] } });
 
 /** Clapping: the hands meet before the chest. */
-cut((ink) => handIn(ink, 'flat', 'right', [25, 66], 128, -1) + handIn(ink, 'flat', 'left', [-24, 62], -134), {
+cut((ink) => handIn(ink, 'flat', 'right', [25, 66], { turn: 128, side: -1 }) + handIn(ink, 'flat', 'left', [-24, 62], { turn: -134 }), {
   _95: { show: ['right'], at: placed('bodyBabyclaping', 'c_finger_1', '_95') },
   _94: { show: ['left'], at: placed('bodyBabyclaping', 'c_finger_1', '_94') },
 });
 
 /** A hand on its own: the wrist at the top of the picture, or at its left. */
 const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) =>
-  handIn(ink, pose, 'hand', [x, y], turn, 1, size);
+  handIn(ink, pose, 'hand', [x, y], { turn, size });
 single({
   _15: alone('fist', 25, 8),
   _202: alone('open', 31, 8, 2),

@@ -1,6 +1,7 @@
 /** Pimsy's hands where they close round something: one piece lies behind the thing, one in front of it. */
+import { limbPath } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { group, type Ink, limbPath, place } from '../kit/ink.ts';
+import { group, type Ink, place } from '../kit/ink.ts';
 import { type Finger, finger } from '../kit/limbs.ts';
 import { handIn } from './limbs.ts';
 import { skin } from './plain.ts';
@@ -23,8 +24,8 @@ const curled = (ink: Ink): string =>
 
 single({
   _210: [fingertips, [-14, 11, 28, 14]],
-  _222: [(ink) => handIn(ink, 'wrapping', 'hand', [0, 0], 0), [-12.5, -6, 27, 33.5]],
-  _206: [(ink) => handIn(ink, 'snipping', 'hand', [0, 0], 0), [-15, -6, 33, 30]],
-  _244: [(ink) => handIn(ink, 'fist', 'hand', [0, 0], 90, -1), [-19.5, -13.5, 25.3, 26]],
+  _222: [(ink) => handIn(ink, 'wrapping', 'hand', [0, 0], { turn: 0 }), [-12.5, -6, 27, 33.5]],
+  _206: [(ink) => handIn(ink, 'snipping', 'hand', [0, 0], { turn: 0 }), [-15, -6, 33, 30]],
+  _244: [(ink) => handIn(ink, 'fist', 'hand', [0, 0], { turn: 90, side: -1 }), [-19.5, -13.5, 25.3, 26]],
   _245: [curled, [-15.4, -12.6, 21.4, 25.2]],
 });

@@ -1,17 +1,16 @@
 /** Pimsy's arms and legs, and her hands in every pose. */
-import { type Ink, limbPath, part, place, type Point, short, smooth } from '../kit/ink.ts';
+import { limbPath, type Point, short, smooth } from '../kit/curves.ts';
+import { type Cloth, type Ink, part, place } from '../kit/ink.ts';
 import { atJoint, type Finger, finger, hanging, thumb } from '../kit/limbs.ts';
 import type { Skin } from '../kit/skin.ts';
+import { shape } from '../kit/solid.ts';
 import { skin } from './plain.ts';
 
 /** Half a limb's width at its upper joint, in the middle and at its lower joint. */
 type Widths = readonly [from: number, middle: number, to: number];
 
-/** From light to line. */
-type Tone = Pick<Skin, 'hi' | 'base' | 'sh' | 'deep'>;
-
 /** A plump piece with round ends about its two joints. Both ends are plain, so that a joint shows no seam however it turns. */
-export function limb(ink: Ink, id: string, from: Point, to: Point, [top, middle, end]: Widths, tone: Tone = skin): string {
+export function limb(ink: Ink, id: string, from: Point, to: Point, [top, middle, end]: Widths, tone: Cloth = skin): string {
   const [turn, long] = hanging(from, to);
   const handle = long * .216;
   const path =
@@ -28,11 +27,11 @@ export function limb(ink: Ink, id: string, from: Point, to: Point, [top, middle,
       smooth([[side * top, 0], [side * middle, long / 2], [side * end, long]], false)
     }" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
   );
-  const across = ink.linear(-wide, 0, wide, 0, [[0, tone.sh], [.24, tone.base], [.48, tone.hi], [.76, tone.base], [1, tone.sh]]);
+  const across = ink.linear(-wide, 0, wide, 0, [[0, tone.shade], [.24, tone.base], [.48, tone.light], [.76, tone.base], [1, tone.shade]]);
   const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
   return part(
     id,
-    `<path d="${path}" fill="${across}"/>` + ink.inside(path, sides.join('')) + `<path d="${path}" fill="${plain}"/>`,
+    shape(path, across) + ink.inside(path, sides.join('')) + shape(path, plain),
     atJoint(from, turn),
   );
 }
@@ -95,8 +94,13 @@ const POSES = {
 export type HandPose = keyof typeof POSES;
 
 /** A hand at its wrist; `side` -1 mirrors it. */
-export const handIn = (ink: Ink, pose: HandPose, id: string, [x, y]: Point, turn: number, side = 1, size = .98): string =>
-  part(id, posedHand(ink, pose, skin), place(x, y, turn, side * size, size));
+export const handIn = (
+  ink: Ink,
+  pose: HandPose,
+  id: string,
+  [x, y]: Point,
+  { turn, side = 1, size = .98 }: { turn: number; side?: number; size?: number },
+): string => part(id, posedHand(ink, pose, skin), place(x, y, turn, side * size, size));
 
 /** Any child's hand, its wrist at the origin. */
 export function posedHand(ink: Ink, pose: HandPose, skin: Skin): string {
@@ -114,10 +118,10 @@ export function posedHand(ink: Ink, pose: HandPose, skin: Skin): string {
     [-wide, 4],
   ];
   const palm = smooth(outline);
-  const palmDrawn = `<path d="${palm}" fill="${ink.linear(0, 4, 0, long, [[0, skin.base], [.4, skin.base], [1, skin.base, 0]])}"/>` +
+  const palmDrawn = shape(palm, ink.linear(0, 4, 0, long, [[0, skin.base], [.4, skin.base], [1, skin.base, 0]])) +
     ink.inside(
       palm,
-      ink.glow(-1, 3, 8.5, 9, skin.hi, 1) +
+      ink.glow(-1, 3, 8.5, 9, skin.light, 1) +
         `<path d="${
           smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)
         }" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,

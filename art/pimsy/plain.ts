@@ -1,8 +1,9 @@
 /** Pimsy's head and hair as they are every day, with pigtails and bows. */
-import { flip, type Ink, part, type Point, smooth, symmetric } from '../kit/ink.ts';
 import { bow } from '../kit/bow.ts';
+import { flip, type Point, smooth, symmetric } from '../kit/curves.ts';
 import { gloss, HAIR, lock, strand } from '../kit/hair.ts';
 import { ear, faceFront, plate } from '../kit/heads.ts';
+import { type Ink, part } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 
 export const skin = SKIN.peach;
@@ -37,17 +38,17 @@ export function pigtail(ink: Ink, id: string, side: number) {
   const inner = onSide([[82, -136], [95, -138], [104, -124], [105, -106], [99, -88], [96, -72, 'c'], [88, -80], [83, -100]]);
   return part(
     id,
-    lock(ink, hair, outer, { eo: .5 }) +
-      strand(onSide([[102, -145], [117, -134], [122, -114], [117, -92]]), 3.6, hair.gl, .5) +
-      lock(ink, hair, middle, { eo: .5 }) +
-      strand(onSide([[98, -138], [109, -126], [111, -108], [105, -88]]), 3.6, hair.gl, .55) +
-      lock(ink, hair, inner, { eo: .4 }),
+    lock(ink, hair, outer, { edgeOpacity: .5 }) +
+      strand(onSide([[102, -145], [117, -134], [122, -114], [117, -92]]), 3.6, hair.gloss, .5) +
+      lock(ink, hair, middle, { edgeOpacity: .5 }) +
+      strand(onSide([[98, -138], [109, -126], [111, -108], [105, -88]]), 3.6, hair.gloss, .55) +
+      lock(ink, hair, inner, { edgeOpacity: .4 }),
   );
 }
 
 function hairFront(ink: Ink) {
   const cap = symmetric([[0, -184], [42, -176], [78, -151], [99, -118], [105, -84], [102, -58], [92, -38], [70, -60], [0, -90]]);
-  const back = part('hair-back', lock(ink, hair, cap, { y0: -186, y1: -40, ew: 12, eb: 5, eo: .6 }));
+  const back = part('hair-back', lock(ink, hair, cap, { top: -186, bottom: -40, edgeWidth: 12, edgeBlur: 5, edgeOpacity: .6 }));
   const mass = smooth([
     [6, -186],
     [46, -176],
@@ -79,8 +80,8 @@ function hairFront(ink: Ink) {
     [-79, -151],
     [-40, -177],
   ]);
-  const inner = ink.glow(-28, -150, 66, 30, hair.gl, .34) +
-    ink.glow(58, -146, 36, 26, hair.gl, .3) +
+  const inner = ink.glow(-28, -150, 66, 30, hair.gloss, .34) +
+    ink.glow(58, -146, 36, 26, hair.gloss, .3) +
     `<g filter="${ink.blur(.7)}">` +
     strand([[10, -184], [-34, -168], [-66, -138], [-79, -103]], 5, hair.dark, .75) +
     strand([[10, -182], [-16, -160], [-35, -132], [-41, -103]], 5, hair.dark, .75) +
@@ -105,10 +106,13 @@ function hairFront(ink: Ink) {
         [54, -140, 30],
         [61, -132, 20, .7],
       ],
-      hair.gl,
+      hair.gloss,
       5.4,
     );
-  const front = part('hair-front', lock(ink, hair, mass, { y0: -184, y1: -50, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner));
+  const front = part(
+    'hair-front',
+    lock(ink, hair, mass, { top: -184, bottom: -50, edgeWidth: 9, edgeBlur: 3.2, edgeOpacity: .55 }) + ink.inside(mass, inner),
+  );
   return { back, front, mass };
 }
 
@@ -120,12 +124,12 @@ export function headBase(ink: Ink) {
     pigtail(ink, 'pigtail-left', -1) +
     pigtail(ink, 'pigtail-right', 1) +
     hairdo.back +
-    ear(ink, skin, 'ear-left', -94, -44, 1) +
-    ear(ink, skin, 'ear-right', 94, -44, -1) +
+    ear(ink, skin, 'ear-left', { x: -94, y: -44, side: 1 }) +
+    ear(ink, skin, 'ear-right', { x: 94, y: -44, side: -1 }) +
     plate(ink, skin, face, hairdo.mass) +
     hairdo.front +
-    bow(ink, 'bow-left', -90, -136, -28, .95) +
-    bow(ink, 'bow-right', 90, -136, 28, .95)
+    bow(ink, 'bow-left', { x: -90, y: -136, turn: -28, size: .95 }) +
+    bow(ink, 'bow-right', { x: 90, y: -136, turn: 28, size: .95 })
   );
 }
 
@@ -148,7 +152,7 @@ export function hair34(ink: Ink) {
     [-78, -150],
     [-52, -174],
   ]);
-  const back = part('hair-back', lock(ink, hair, skull, { y0: -186, y1: -10, ew: 12, eb: 5, eo: .6 }));
+  const back = part('hair-back', lock(ink, hair, skull, { top: -186, bottom: -10, edgeWidth: 12, edgeBlur: 5, edgeOpacity: .6 }));
   const mass = smooth([
     [-20, -184.5],
     [18, -187],
@@ -180,8 +184,8 @@ export function hair34(ink: Ink) {
     [-79, -150],
     [-53, -175],
   ]);
-  const inner = ink.glow(34, -150, 56, 30, hair.gl, .36) +
-    ink.glow(-58, -146, 26, 24, hair.gl, .25) +
+  const inner = ink.glow(34, -150, 56, 30, hair.gloss, .36) +
+    ink.glow(-58, -146, 26, 24, hair.gloss, .25) +
     `<g filter="${ink.blur(.7)}">` +
     strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, hair.dark, .75) +
     strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, hair.dark, .6) +
@@ -204,12 +208,15 @@ export function hair34(ink: Ink) {
         [49, -132, 34],
         [43, -123, 22, .7],
       ],
-      hair.gl,
+      hair.gloss,
       5.4,
     );
   return {
     back,
     mass,
-    front: part('hair-front', lock(ink, hair, mass, { y0: -186, y1: -40, ew: 9, eb: 3.2, eo: .55 }) + ink.inside(mass, inner)),
+    front: part(
+      'hair-front',
+      lock(ink, hair, mass, { top: -186, bottom: -40, edgeWidth: 9, edgeBlur: 3.2, edgeOpacity: .55 }) + ink.inside(mass, inner),
+    ),
   };
 }

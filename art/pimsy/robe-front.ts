@@ -1,23 +1,25 @@
 /** Pimsy's bathrobe from the front, in its pieces: she wears them, and later they hang on the rack. */
+import { ellipse, flip, type Point, scallop, smooth, symmetric } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { type Cloth, ellipse, flip, group, type Ink, place, type Point, scallop, smooth, symmetric } from '../kit/ink.ts';
-import { box, cast, dot, heart, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
+import { box, heart, rounded } from '../kit/outlines.ts';
+import { cast, dot, shape, solid, stroke } from '../kit/solid.ts';
 
-export const TERRY: Cloth = { hi: '#ffffff', a: '#fff3f6', b: '#ffdce6', d: '#d9809e' };
-export const TRIM: Cloth = { hi: '#ffdbe5', a: '#ffb3c9', b: '#f78fb0', d: '#c4557e' };
+export const TERRY: Cloth = { light: '#ffffff', base: '#fff3f6', shade: '#ffdce6', deep: '#d9809e' };
+export const TRIM: Cloth = { light: '#ffdbe5', base: '#ffb3c9', shade: '#f78fb0', deep: '#c4557e' };
 
 /** Terry cloth: soft, with little loops all over. `folds` lie on it. */
 export function terry(ink: Ink, outline: string, rim: number, folds = ''): string {
   const loops = Array.from({ length: 15 * 22 }, (_, index) => {
     const row = Math.floor(index / 15);
-    return dot((index % 15) * 12 - 78 + (row % 2) * 6 + Math.sin(index * 7) * 2, row * 11 + Math.cos(index * 5) * 2, 1.5, TRIM.b);
+    return dot((index % 15) * 12 - 78 + (row % 2) * 6 + Math.sin(index * 7) * 2, row * 11 + Math.cos(index * 5) * 2, 1.5, TRIM.shade);
   });
-  return solid(ink, outline, TERRY, { ew: rim, eo: .6 }, `<g opacity=".3">${loops.join('')}</g>${folds}`);
+  return solid(ink, outline, TERRY, { edgeWidth: rim, edgeOpacity: .6 }, `<g opacity=".3">${loops.join('')}</g>${folds}`);
 }
 
 /** It casts a little shade on the cloth beneath it. */
 export const trim = (ink: Ink, outline: string): string =>
-  cast(ink, outline, 0, 2.4, 1.6, .4, TRIM.d) + solid(ink, outline, TRIM, { ew: 5 });
+  cast(ink, outline, { dx: 0, dy: 2.4, blur: 1.6, opacity: .4, colour: TRIM.deep }) + solid(ink, outline, TRIM, { edgeWidth: 5 });
 
 /** Open at the neck, so that she shows there, or the hanger. */
 const BODY = symmetric([[0, 44, 'c'], [24, 4, 'c'], [42, 12], [51, 34], [50, 76], [51, 122], [62, 170], [73, 220], [42, 229], [0, 231]]);
@@ -36,8 +38,8 @@ const COLLAR: readonly Point[] = [
 ];
 
 function bathrobe(ink: Ink): string {
-  const folds = [-1, 1].map((side) => stroke(ink, flip([[26, 130], [36, 180], [46, 230]], side), 8, TERRY.d, .4, 2.4)).join('') +
-    stroke(ink, [[-14, 124], [-16, 178], [-20, 236]], 5, TERRY.d, .8, 1);
+  const folds = [-1, 1].map((side) => stroke(ink, flip([[26, 130], [36, 180], [46, 230]], side), 8, TERRY.deep, { blur: 2.4 })).join('') +
+    stroke(ink, [[-14, 124], [-16, 178], [-20, 236]], 5, TERRY.deep, { opacity: .8, blur: 1 });
   const pocket = trim(ink, rounded([[-16, -14, 3], [16, -14, 3], [15, 17, 12], [-15, 17, 12]])) + shape(heart(0, 1, 8), '#fff', .95);
   const end = trim(ink, rounded([[-5, 0], [5, 0], [9, 50], [-7, 50]], 5));
   const loop = smooth([[0, 0], [12, -12], [25, -11], [26, 4], [14, 8]]);
@@ -61,8 +63,10 @@ const frill = (ink: Ink): string =>
     ink,
     smooth([[20, 6, 'c'], [121, 6, 'c'], ...scallop(138, 3, 7, (x) => 64 - (x - 70.5) ** 2 / 480, 9)]),
     TRIM,
-    { ew: 7 },
-    [22, 42, 61, 80, 99, 119].map((x) => stroke(ink, [[x * .8 + 14, 20], [x * .92 + 5.6, 44], [x, 66]], 4, TRIM.d, .4, 1)).join(''),
+    { edgeWidth: 7 },
+    [22, 42, 61, 80, 99, 119].map((x) => stroke(ink, [[x * .8 + 14, 20], [x * .92 + 5.6, 44], [x, 66]], 4, TRIM.deep, { blur: 1 })).join(
+      '',
+    ),
   );
 
 single({ _278: bathrobe, _279: upperSleeve, _280: lowerSleeve, _281: cuff, _282: frill });

@@ -3,11 +3,14 @@ import '../../src/characters/pimsy/index.ts';
 import '../../src/levels/level3/pimsy-chair/index.ts';
 import { AT_GLASS } from '../../src/levels/level3/pimsy-chair/meal.ts';
 import { ELBOW, LIMB, ROBED, SHOULDER } from '../../src/levels/level3/robe-side.ts';
+import { ellipse, limbPath, type Point, scallop, smooth } from '../kit/curves.ts';
 import { cut } from '../kit/cut.ts';
 import { gloss, lock, strand } from '../kit/hair.ts';
-import { ellipse, group, type Ink, limbPath, place, type Point, scallop, smooth } from '../kit/ink.ts';
+import { group, type Ink, place } from '../kit/ink.ts';
+import { box, heart, rounded } from '../kit/outlines.ts';
+import { BRIGHT } from '../kit/paints.ts';
 import { placed } from '../kit/placed.ts';
-import { box, BRIGHT, even, heart, rounded, shape, solid, stroke } from '../kit/solid.ts';
+import { even, shape, solid, stroke } from '../kit/solid.ts';
 import { wavy, WET } from './drying.ts';
 import { handIn, limb } from './limbs.ts';
 import { TERRY, terry, TRIM, trim } from './robe-front.ts';
@@ -29,17 +32,19 @@ function robe(ink: Ink): string {
     [-40, 70],
     [-35, 38],
   ]);
-  const folds = [-34, 12, 34].map((x) => stroke(ink, [[x * .7, 112], [x * .9, 146], [x * 1.1, 180]], 6, TERRY.d, .36, 1.8)).join('');
+  const folds = [-34, 12, 34].map((x) =>
+    stroke(ink, [[x * .7, 112], [x * .9, 146], [x * 1.1, 180]], 6, TERRY.deep, { opacity: .36, blur: 1.8 })
+  ).join('');
   const collar = (points: readonly Point[]): string => trim(ink, smooth(points, true, .3));
   const tail = (x: number, turn: number): string =>
     group(solid(ink, rounded([[-4, 0], [4, 0], [6, 36], [-5, 36]], 3), TRIM), place(x, 106, turn));
-  return solid(ink, smooth([[-50, 160, 'c'], [50, 160, 'c'], ...scallop(56, -56, 7, hem, 7)]), TRIM, { ew: 6 }) +
-    terry(ink, cloth, 13, folds + stroke(ink, [[-16, 108], [-15, 146], [-16, 182]], 3.6, TERRY.d, .7, .8)) +
+  return solid(ink, smooth([[-50, 160, 'c'], [50, 160, 'c'], ...scallop(56, -56, 7, hem, 7)]), TRIM, { edgeWidth: 6 }) +
+    terry(ink, cloth, 13, folds + stroke(ink, [[-16, 108], [-15, 146], [-16, 182]], 3.6, TERRY.deep, { opacity: .7, blur: .8 })) +
     shape(rounded([[-19, 18], [20, 18], [-7, 62]], 2), ink.linear(0, 20, 0, 50, ['#f3a888', '#ffdcc4'])) +
     collar([[-26, 21], [-17, 19], [-13, 46], [-4, 66], [-12, 76], [-27, 48]]) +
     collar([[29, 22], [16, 19], [2, 50], [-19, 90], [-14, 98], [16, 60]]) +
     trim(ink, box(10, 134, 24, 23, [2, 2, 9, 9])) + shape(heart(22, 145, 6), '#fff', .95) +
-    solid(ink, smooth([[-45, 96, 'c'], [0, 100], [43, 96, 'c'], [44, 108, 'c'], [0, 112], [-46, 108, 'c']]), TRIM, { ew: 5 }) +
+    solid(ink, smooth([[-45, 96, 'c'], [0, 100], [43, 96, 'c'], [44, 108, 'c'], [0, 112], [-46, 108, 'c']]), TRIM, { edgeWidth: 5 }) +
     tail(-19, 12) + tail(-13, -12) + trim(ink, ellipse(-27, 102, 10, 7)) + trim(ink, ellipse(-4, 103, 11, 7.5)) +
     trim(ink, ellipse(-16, 105, 6));
 }
@@ -52,17 +57,13 @@ cut(robe, {
 /** Sleeves hang straight down from their joints. */
 const sleeve = (ink: Ink, long: number, widths: readonly number[]): string =>
   ink.soft(limbPath(long, widths), {
-    fill: ink.linear(-13, 0, 13, 0, [TERRY.b, TERRY.a, TERRY.hi, TERRY.a, TERRY.b]),
-    edge: TERRY.d,
-    ew: 4.4,
-    eb: 1.5,
-    eo: .62,
-    dy: 0,
+    fill: ink.linear(-13, 0, 13, 0, [TERRY.shade, TERRY.base, TERRY.light, TERRY.base, TERRY.shade]),
+    edge: { colour: TERRY.deep, width: 4.4, blur: 1.5, opacity: .62, drop: 0 },
   });
 const upperSleeve = (ink: Ink): string => sleeve(ink, LIMB.upper - 7, [11, 12.6, 12]);
 const lowerSleeve = (ink: Ink): string =>
   `<g mask="${ink.fade(-13, -1)}">${sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11])}</g>` +
-  solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { ew: 4 });
+  solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { edgeWidth: 4 });
 
 cut(upperSleeve, { _333: { at: placed('barm', '_333') }, _335: { at: placed('barmcopy3', '_335') } }, { x: SHOULDER[0], y: SHOULDER[1] });
 cut((ink) => limb(ink, 'arm', [0, -12], [0, 12], [8, 8, 8]), { _331: { at: placed('barmcopy3', '_331') } });
@@ -109,8 +110,8 @@ function wetHair(ink: Ink): string {
   );
   const locks = DRIPPING.map(([line, width]) => wavy(ink, WET, line, width)).join('');
   return locks +
-    lock(ink, WET, cap, { y0: -184, y1: -40, ew: 7, eb: 2.6, eo: .5 }) +
-    ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gl, .26) + `<g filter="${ink.blur(.7)}">${partings.join('')}</g>` + shine) +
+    lock(ink, WET, cap, { top: -184, bottom: -40, edgeWidth: 7, edgeBlur: 2.6, edgeOpacity: .5 }) +
+    ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gloss, .26) + ink.blurred(partings.join(''), .7) + shine) +
     `<g mask="${ink.fade(-96, -62)}">${locks}</g>`;
 }
 cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } });
@@ -122,12 +123,13 @@ function tippedGlass(ink: Ink): string {
   const clear = ink.linear(-28, 0, 14, 0, [[0, '#a9c8f4', .75], [.25, '#ffffff', .1], [.6, '#e6f0ff', 0], [1, '#8fb2ea', .7]]);
   const milk = shape(wall, '#cfe2ff', .8) + shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
   return group(
-    ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: '#3f72d0', ew: 4.4, eb: 1.2, eo: .9, dy: -1 }) +
-      even([[-27, 0], [-7, 3], [13, 0]], 2.6, '#6f9be6', .9) + even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', .8) +
-      shape(heart(-7, 27, 6), BRIGHT.pink.a, .9),
+    ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: { colour: '#3f72d0', width: 4.4, blur: 1.2, opacity: .9, drop: -1 } }) +
+      even([[-27, 0], [-7, 3], [13, 0]], 2.6, '#6f9be6', { opacity: .9 }) +
+      even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', { opacity: .8 }) +
+      shape(heart(-7, 27, 6), BRIGHT.pink.base, .9),
     TIP,
   );
 }
 cut(tippedGlass, { _341: { at: placed('newa0421', '_341') } });
-cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Near, 128, -1), { _339: { at: placed('newa0421', '_339') } });
-cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Far, -124, 1, .92), { _340: { at: placed('newa0421', '_340') } });
+cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Near, { turn: 128, side: -1 }), { _339: { at: placed('newa0421', '_339') } });
+cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Far, { turn: -124, size: .92 }), { _340: { at: placed('newa0421', '_340') } });

@@ -1,14 +1,16 @@
 /** Pimsy's pictures from the side, cut where her bodies place them. */
 import '../../src/levels/level1/pimsy-home/index.ts';
-import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
-import { cut, single } from '../kit/cut.ts';
+import { SIDE } from '../../src/characters/pimsy/side.ts';
 import { bow } from '../kit/bow.ts';
+import { smooth } from '../kit/curves.ts';
+import { cut, single } from '../kit/cut.ts';
 import { ear34, face34, nose, plate } from '../kit/heads.ts';
+import { group, type Ink, part, place } from '../kit/ink.ts';
 import { foot34, shadow } from '../kit/limbs.ts';
 import { mouth, type MouthKind } from '../kit/mouth.ts';
-import { group, type Ink, part, place, smooth } from '../kit/ink.ts';
 import { placed } from '../kit/placed.ts';
+import { dot } from '../kit/solid.ts';
 import type { PictureId } from '../list.ts';
 import { sideDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
@@ -22,12 +24,15 @@ const limbs = (ink: Ink): string =>
   limb(ink, 'forearm-near', [52.4, 83.4], [45.4, 120], [10, 10.8, 8]) +
   limb(ink, 'arm-far', [-37, 39], [-47, 74], [9.2, 9.6, 9.4]) +
   limb(ink, 'forearm-far', [-47, 77], [-72, 105], [9.4, 10, 7.8]) +
-  handIn(ink, 'edge', 'hand-far', [-76, 103], 14, 1, .84) +
+  handIn(ink, 'edge', 'hand-far', [-76, 103], { turn: 14, size: .84 }) +
   limb(ink, 'shin', LEG.knee, LEG.ankle, [15, 15.4, 11]);
 
 function torso(ink: Ink): string {
   const path = smooth([[-10, 8], [10, 8], [24, 28], [31, 52], [36, 90], [34, 130], [0, 144], [-34, 134], [-42, 96], [-36, 54], [-28, 32]]);
-  return ink.soft(path, { fill: ink.linear(0, 20, 0, 140, [skin.sh, skin.base]), edge: skin.deep, ew: 8, eb: 3, eo: .4 });
+  return ink.soft(path, {
+    fill: ink.linear(0, 20, 0, 140, [skin.shade, skin.base]),
+    edge: { colour: skin.deep, width: 8, blur: 3, opacity: .4 },
+  });
 }
 
 const FACE = smooth(face34);
@@ -41,7 +46,7 @@ function head(ink: Ink): string {
   return part(
     'face',
     group(
-      plate(ink, skin, FACE, hairdo.mass, { cx: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, skin, 'ear', 70.4, -47) +
+      plate(ink, skin, FACE, hairdo.mass, { lightX: -22, blushes: [[-70, -15, 17], [28, -14, 23]] }) + ear34(ink, skin, 'ear', 70.4, -47) +
         nose(ink, skin, -33, -23),
       'translate(0 -4.2) scale(1 .975)',
     ),
@@ -52,7 +57,10 @@ function head(ink: Ink): string {
     ) +
     part(
       'tail',
-      group(group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', 92, -130, 24, 1), 'translate(10.4 -17) scale(.84)'),
+      group(
+        group(pigtail(ink, 'pigtail', 1), 'translate(4 4)') + bow(ink, 'bow', { x: 92, y: -130, turn: 24, size: 1 }),
+        'translate(10.4 -17) scale(.84)',
+      ),
     );
 }
 
@@ -103,19 +111,22 @@ const MOUTHS: Partial<Record<PictureId, readonly [kind: MouthKind, size: number,
   _21: ['laugh', 1, -10],
 };
 for (const [id, [kind, size, y = -9]] of Object.entries(MOUTHS) as [PictureId, [kind: MouthKind, size: number, y?: number]][])
-  cut((ink) => mouth(ink, kind, -21, y, size, skin, .92), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
+  cut((ink) => mouth(ink, kind, { x: -21, y, size, skin, narrow: .92 }), { [id]: { at: [SIDE.parts.mouth, ...placed('leaps34', id)] } });
 
 /** The remote from the table in her fist: the palm behind it, the thumb over it, its front end toward the television. */
 const remote = (ink: Ink): string => {
   const path = smooth([[-57, 119], [-59.6, 113.6], [-80, 112.6], [-98, 113.8], [-102, 120], [-98.6, 126], [-80, 127.4], [-60, 126]]);
-  const button = (x: number, y: number, radius: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
-  return ink.soft(path, { fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']), edge: '#a20f30', ew: 5, eb: 1.6, eo: .6 }) +
+  const button = (x: number, y: number, radius: number, colour: string) => dot(x, y, radius, colour);
+  return ink.soft(path, {
+    fill: ink.linear(0, 112, 0, 127, ['#ff8b8b', '#ff4d63', '#ee2f4e']),
+    edge: { colour: '#a20f30', width: 5, blur: 1.6, opacity: .6 },
+  }) +
     button(-94, 119.4, 4, '#ffe14d') + button(-85.6, 116.8, 2.2, '#fff') + button(-85.6, 122.4, 2.2, '#fff') +
     button(-79, 116.8, 2.2, '#8ff0ff') + button(-79, 122.4, 2.2, '#8ff0ff');
 };
 cut(
   (ink) =>
-    handIn(ink, 'fist', 'palm', [-70, 104], 14, 1, 1) + part('remote', remote(ink)) +
+    handIn(ink, 'fist', 'palm', [-70, 104], { turn: 14, size: 1 }) + part('remote', remote(ink)) +
     limb(ink, 'thumb', [-71.6, 110.4], [-75.4, 113.4], [3.2, 3.3, 3.1]),
   {
     _25: { show: ['palm'], at: placed('Babysitnormaltv', '_25') },
@@ -125,10 +136,10 @@ cut(
 );
 
 /** A finger at her cheek. */
-cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], 122, -1), { _28: { at: placed('Babysitthinking', '_28') } });
+cut((ink) => handIn(ink, 'flat', 'hand', [59, 22], { turn: 122, side: -1 }), { _28: { at: placed('Babysitthinking', '_28') } });
 
 /** A foot under the hem of her bathrobe. */
-single({ _334: (ink) => foot34(ink, skin, 'foot', 44.5, 22, 1.66) });
+single({ _334: (ink) => foot34(ink, skin, 'foot', { x: 44.5, y: 22, size: 1.66 }) });
 
 /** On the floor under her feet. */
 single({ Bitmap4: (ink) => shadow(ink, 70.5, 31, 68, 24) });

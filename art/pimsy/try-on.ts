@@ -3,13 +3,14 @@ import '../../src/levels/level1/pimsy-shop/index.ts';
 import { hoodRing, link } from '../friends/costumes.ts';
 import { elephantHood, elephantLegs, elephantSuit, elephantTrunk, GREY } from '../friends/elephant.ts';
 import { FUR, lion } from '../friends/jake.ts';
+import { flip, lens, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
 import { cut, type Draw, select, single } from '../kit/cut.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { type Cloth, flip, group, type Ink, lens, part, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, part, place } from '../kit/ink.ts';
 import { atJoint, hanging } from '../kit/limbs.ts';
 import { placed } from '../kit/placed.ts';
-import { dot } from '../kit/solid.ts';
+import { dot, shape } from '../kit/solid.ts';
 import { ARM, barefoot } from './front.ts';
 import { handIn, limb } from './limbs.ts';
 import { hair, skin } from './plain.ts';
@@ -67,8 +68,8 @@ const face = (ink: Ink): string =>
   inHood(
     ink,
     group(plate(ink, skin, symmetric(faceFront), FRINGE), 'translate(0 4)') +
-      lock(ink, hair, FRINGE, { y0: -130, y1: -60, ew: 6, eb: 2.2, eo: .5 }) +
-      strand([[2, -120], [-5, -102], [-15, -86]], 3.4, hair.gl, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, hair.gl, .55) +
+      lock(ink, hair, FRINGE, { top: -130, bottom: -60, edgeWidth: 6, edgeBlur: 2.2, edgeOpacity: .5 }) +
+      strand([[2, -120], [-5, -102], [-15, -86]], 3.4, hair.gloss, .6) + strand([[30, -120], [24, -104], [14, -90]], 3, hair.gloss, .55) +
       nose(ink, skin, 0, -21),
   );
 
@@ -78,15 +79,13 @@ function sleeves(ink: Ink, cloth: Cloth): string {
     const [turn, long] = hanging(from, to);
     return group(link(ink, cloth, long, [top, 12.4]), atJoint(from, turn));
   };
-  const shoulder = dot(...ARM.shoulder, 12.6, ink.radial(...ARM.shoulder, 12.6, [[.5, cloth.a], [1, cloth.b]]));
+  const shoulder = dot(...ARM.shoulder, 12.6, ink.radial(...ARM.shoulder, 12.6, [[.5, cloth.base], [1, cloth.shade]]));
   // Open at the wrist, with a soft hem.
-  const hem =
-    `<path d="${
-      taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (along) => 1.6 + 3.2 * Math.sin(Math.PI * along), 16)
-    }" fill="${cloth.b}"/>` +
-    `<path d="${
-      taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16)
-    }" fill="${cloth.hi}" opacity=".8"/>`;
+  const hem = shape(
+    taper([[-71.8, 98.6], [-66, 103.8], [-60, 105.4], [-54, 103.8], [-48.4, 98.8]], (along) => 1.6 + 3.2 * Math.sin(Math.PI * along), 16),
+    cloth.shade,
+  ) +
+    shape(taper([[-70.6, 98.2], [-66, 102], [-60, 103.6], [-54, 102], [-49.6, 98.4]], lens(1.8), 16), cloth.light, .8);
   return part('upper', shoulder + piece(ARM.shoulder, ARM.elbow, 13)) + part('lower', piece(ARM.elbow, [-60, 97], 12.4) + hem);
 }
 
@@ -117,4 +116,4 @@ cut(lion, {
   _109: { show: ['leg-left'], at: placed(LION, '_109') },
 });
 
-single({ _112: [(ink) => handIn(ink, 'pointing', 'hand', [23, 9], 0, 1, 2.1), null, [46, 74]] });
+single({ _112: [(ink) => handIn(ink, 'pointing', 'hand', [23, 9], { turn: 0, size: 2.1 }), null, [46, 74]] });

@@ -1,6 +1,7 @@
 /** The bubbles: one for what somebody wishes for, and one for what is said. */
+import { type Point, short, smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { type Ink, type Point, short, smooth } from '../kit/ink.ts';
+import type { Ink } from '../kit/ink.ts';
 import { cast } from '../kit/solid.ts';
 
 interface Outline {
@@ -26,15 +27,14 @@ function hintBubble(ink: Ink): string {
   const middle = [147, 88] as const;
   const rim = plump({ middle, size: [142, 84], tail: [1.78, 2.2, '98 222', '41 232', '70 206'] }, .62, 44);
   const inside = plump({ middle, size: [131, 73], tail: [1.83, 2.12, '92 206', '60 219', '80 196'] }, .62, 44);
-  return cast(ink, rim, 0, 2.4, 1.6, .3, '#3a2c78') +
-    ink.soft(rim, { fill: ink.linear(0, 0, 0, 234, ['#b8e6ff', '#6cc4ff', '#6cc4ff']), edge: '#2386e6', ew: 11.7, eb: 4.68, eo: .6 }) +
+  return cast(ink, rim, { dx: 0, dy: 2.4, blur: 1.6, opacity: .3, colour: '#3a2c78' }) +
+    ink.soft(rim, {
+      fill: ink.linear(0, 0, 0, 234, ['#b8e6ff', '#6cc4ff', '#6cc4ff']),
+      edge: { colour: '#2386e6', width: 11.7, blur: 4.68, opacity: .6 },
+    }) +
     ink.soft(inside, {
       fill: ink.linear(0, 0, 0, 234, ['#ffffff', '#ffffff', '#f4f8ff']),
-      edge: '#6cc4ff',
-      ew: 14.04,
-      eb: 6.084,
-      eo: .42,
-      dy: -2,
+      edge: { colour: '#6cc4ff', width: 14.04, blur: 6.084, opacity: .42, drop: -2 },
     });
 }
 
@@ -43,9 +43,15 @@ function speechBubble(ink: Ink): string {
   const middle = [143.5, 67.5] as const;
   const rim = plump({ middle, size: [140.5, 57], tail: [1.73, 2.02, '64 138', '16 143', '38 134'] }, .4, 64);
   const inside = plump({ middle, size: [134.5, 51], tail: [1.76, 1.98, '61 131', '31 136.5', '45 128'] }, .4, 64);
-  return cast(ink, rim, 0, 2, 1.6, .3, '#5a2a70') +
-    ink.soft(rim, { fill: ink.linear(0, 0, 0, 143, ['#ffc6de', '#ff8fbe', '#ff7fb4']), edge: '#e2508f', ew: 5, eb: 2, eo: .6 }) +
-    ink.soft(inside, { fill: ink.linear(0, 6, 0, 130, ['#ffffff', '#ffffff', '#fff6fb']), edge: '#ff8fbe', ew: 5, eb: 2, eo: .4, dy: -1 });
+  return cast(ink, rim, { dx: 0, dy: 2, blur: 1.6, opacity: .3, colour: '#5a2a70' }) +
+    ink.soft(rim, {
+      fill: ink.linear(0, 0, 0, 143, ['#ffc6de', '#ff8fbe', '#ff7fb4']),
+      edge: { colour: '#e2508f', width: 5, blur: 2, opacity: .6 },
+    }) +
+    ink.soft(inside, {
+      fill: ink.linear(0, 6, 0, 130, ['#ffffff', '#ffffff', '#fff6fb']),
+      edge: { colour: '#ff8fbe', width: 5, blur: 2, opacity: .4, drop: -1 },
+    });
 }
 
 single({ _174: hintBubble, _118: speechBubble });

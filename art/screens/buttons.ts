@@ -1,7 +1,9 @@
 /** The round buttons, and the arrow that leads from one place to the next. */
+import { ellipse, type Point, short, smooth } from '../kit/curves.ts';
 import { type Draw, single } from '../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, type Ink, place, type Point, short, smooth, tonesOf, whole } from '../kit/ink.ts';
-import { cast, type Corner, heart, outline, pool, rounded, shape, wire } from '../kit/solid.ts';
+import { type Cloth, faint, group, type Ink, place, tonesOf, whole } from '../kit/ink.ts';
+import { type Corner, heart, rounded } from '../kit/outlines.ts';
+import { cast, outline, pool, shape, wire } from '../kit/solid.ts';
 import { SWEET } from './sweets.ts';
 
 interface Disc {
@@ -15,16 +17,19 @@ const BUTTON: Disc = { x: 98.5, y: 91, radius: 88 };
 function sweet(ink: Ink, paint: Cloth, { x, y, radius } = BUTTON): string {
   const inner = radius * .855;
   const disc = (size: number, dy = 0) => ellipse(x, y + dy, size);
-  const fill = ink.radial(x, y - inner * .5, inner * 1.75, [[0, paint.hi], [.42, paint.a], [.86, paint.b], [1, paint.b]]);
-  const body = { fill, edge: paint.d, ew: radius * .13, eb: radius * .055, eo: .55, dy: -radius * .03 };
+  const fill = ink.radial(x, y - inner * .5, inner * 1.75, [[0, paint.light], [.42, paint.base], [.86, paint.shade], [1, paint.shade]]);
+  const body = { fill, edge: { colour: paint.deep, width: radius * .13, blur: radius * .055, opacity: .55, drop: -radius * .03 } };
   const gloss = ink.linear(0, y - inner * .92, 0, y - inner * .03, [[0, '#fff', .9], [.5, '#fff', .34], [1, '#fff', .02]]);
   return whole(
     'sweet',
-    pool(ink, x, y + radius * .16, radius * 1.07, radius, .5, paint.d),
+    pool(ink, x, y + radius * .16, radius * 1.07, radius, { opacity: .5, colour: paint.deep }),
     shape(disc(radius), ink.linear(0, y - radius, 0, y + radius, ['#ffffff', '#ffffff', '#e4dcf6'])),
-    ink.inside(disc(radius), outline(disc(radius, -3), paint.d, short(radius * .1), .3, ink.blur(short(radius * .045)))),
-    shape(disc(inner), paint.d),
-    ink.soft(disc(inner - radius * .012, -radius * .022), body, ink.glow(x, y + inner * .78, inner * .72, inner * .42, paint.hi, .75)),
+    ink.inside(
+      disc(radius),
+      outline(disc(radius, -3), paint.deep, short(radius * .1), { opacity: .3, filter: ink.blur(short(radius * .045)) }),
+    ),
+    shape(disc(inner), paint.deep),
+    ink.soft(disc(inner - radius * .012, -radius * .022), body, ink.glow(x, y + inner * .78, inner * .72, inner * .42, paint.light, .75)),
     shape(ellipse(x, y - inner * .47, inner * .76, inner * .44), gloss),
   );
 }
@@ -37,7 +42,7 @@ const together = (...signs: readonly Sign[]): Sign => (paint) => signs.map((sign
 
 /** A sign in white, with a soft shade in the sweet's own deep colour. */
 const raised = (ink: Ink, sign: Sign, paint: Cloth, { height = 150, lift = 1 } = {}): string =>
-  group(faint(ink.blurred(sign(paint.d), 2.6 * lift), .55), place(0, 5 * lift)) +
+  group(faint(ink.blurred(sign(paint.deep), 2.6 * lift), .55), place(0, 5 * lift)) +
   sign(ink.linear(0, 0, 0, height, ['#ffffff', '#ffffff', '#efe8ff']));
 
 const button = (paint: Cloth, sign: Sign): Draw => (ink) => sweet(ink, paint) + raised(ink, sign, paint);
@@ -103,8 +108,12 @@ function exitArrow(ink: Ink): string {
   const rim = rounded([[3, 48, 12], [72, 1, 13], [72, 21, 3], [192, 21, 22], [192, 75, 22], [72, 75, 3], [72, 95, 13]]);
   const body = rounded([[16, 48, 7], [63, 15, 7], [63, 30, 4], [183, 30, 14], [183, 66, 14], [63, 66, 4], [63, 81, 7]]);
   const gloss = smooth([[14, 42], [60, 12], [120, 26], [190, 24], [190, 40], [120, 43], [58, 41]]);
-  return cast(ink, rim, 0, 3, 2, .5, paint.d) + shape(rim, ink.linear(0, 0, 0, 103, ['#ffffff', '#ffffff', '#f0e2f2'])) +
-    ink.soft(body, { fill: ink.linear(0, 16, 0, 88, [...tonesOf(paint), paint.b]), edge: paint.d, ew: 9, eb: 3.4, eo: .55 }) +
+  return cast(ink, rim, { dx: 0, dy: 3, blur: 2, opacity: .5, colour: paint.deep }) +
+    shape(rim, ink.linear(0, 0, 0, 103, ['#ffffff', '#ffffff', '#f0e2f2'])) +
+    ink.soft(body, {
+      fill: ink.linear(0, 16, 0, 88, [...tonesOf(paint), paint.shade]),
+      edge: { colour: paint.deep, width: 9, blur: 3.4, opacity: .55 },
+    }) +
     ink.inside(body, shape(gloss, '#fff', .38));
 }
 

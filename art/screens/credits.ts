@@ -2,7 +2,8 @@
 import { credits as music } from '../../audio/credits.ts';
 import { single } from '../kit/cut.ts';
 import { group, type Ink, place } from '../kit/ink.ts';
-import { box, cast, heart, pool, rect, shape } from '../kit/solid.ts';
+import { box, heart } from '../kit/outlines.ts';
+import { cast, pool, rect, shape } from '../kit/solid.ts';
 import { goldWords, plainWords } from './words.ts';
 
 /** What we thank for, and whom. The full notices are in LICENCES.md. */
@@ -35,16 +36,14 @@ function credits(ink: Ink): string {
   }).join('');
   return rect(0, 0, 800, 480, ink.linear(0, 0, 0, 480, ['#ffd9e8', '#ffc2dc', '#e9c9ff'])) + hearts +
     ink.glow(400, 250, 420, 260, '#fffbe8', .8) +
-    cast(ink, paper, 0, 8, 7, .28, '#7a2a70') + shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
+    cast(ink, paper, { dx: 0, dy: 8, blur: 7, opacity: .28, colour: '#7a2a70' }) +
+    shape(paper, ink.linear(0, 104, 0, 444, ['#cfb0ff', '#8a5ce0'])) +
     ink.soft(box(215, 113, 426, 322, 20), {
       fill: ink.linear(0, 113, 0, 435, ['#fffdf6', '#fdf1e8']),
-      edge: '#d9a98a',
-      ew: 10,
-      eb: 4,
-      eo: .35,
+      edge: { colour: '#d9a98a', width: 10, blur: 4, opacity: .35 },
     }) +
     texts + goldWords(ink, 'Thank you!', 428, 78, { size: 44, bold: 60, turn: -2 }) +
-    pool(ink, 110, 438, 62, 10, .4, '#7a2a70');
+    pool(ink, 110, 438, 62, 10, { opacity: .4, colour: '#7a2a70' });
 }
 
 single({ credit_screen800X480: credits });

@@ -1,7 +1,9 @@
 /** White gloves: the hand that shows where to tap, and the one in place of the mouse pointer. They are seen very small. */
+import { ellipse, smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { ellipse, group, type Ink, place, smooth } from '../kit/ink.ts';
-import { box, outline, shape, wire } from '../kit/solid.ts';
+import { group, type Ink, place } from '../kit/ink.ts';
+import { box } from '../kit/outlines.ts';
+import { outline, shape, wire } from '../kit/solid.ts';
 
 const rim = (path: string, width: number, at = ''): string => group(outline(path, '#4a2fc0', width), at);
 
@@ -9,10 +11,7 @@ function glove(ink: Ink, path: string, [y0, y1]: readonly [top: number, bottom: 
   return group(
     ink.soft(path, {
       fill: ink.linear(0, y0, 0, y1, ['#ffffff', '#ffffff', '#e2e0fb']),
-      edge: '#7d74cf',
-      ew: edge,
-      eb: edge * .36,
-      eo: .55,
+      edge: { colour: '#7d74cf', width: edge, blur: edge * .36, opacity: .55 },
     }),
     at,
   );
@@ -41,7 +40,10 @@ function tappingHand(ink: Ink): string {
     creases.map((path) => wire(path, '#8d84d8', 4)).join('') +
     // Where the finger begins there is no edge.
     shape('M40-4H70Q71 13 56 13Q41 12 40-4Z', '#fff', 1, ink.blur(1.3)) +
-    ink.soft(cuff, { fill: ink.linear(0, 4, 0, 84, ['#ffe27a', '#ffc93a', '#f0a01c']), edge: '#a8640a', ew: 6, eb: 2.2, eo: .5 });
+    ink.soft(cuff, {
+      fill: ink.linear(0, 4, 0, 84, ['#ffe27a', '#ffc93a', '#f0a01c']),
+      edge: { colour: '#a8640a', width: 6, blur: 2.2, opacity: .5 },
+    });
 }
 
 /** Points to the left. */
@@ -60,11 +62,12 @@ function tappingFinger(ink: Ink): string {
     [20, 58.5],
     [9, 54],
   ]);
-  return rim(finger, 10) + ink.soft(finger, { fill: '#fff', edge: '#7d74cf', ew: 7, eb: 2.4, eo: .45, dy: 2 });
+  return rim(finger, 10) + ink.soft(finger, { fill: '#fff', edge: { colour: '#7d74cf', width: 7, blur: 2.4, opacity: .45, drop: 2 } });
 }
 
 /** Spreads from the fingertip. */
-const tapRing = (): string => outline(ellipse(22.5, 22.5, 17.5), '#ff8a1f', 8, .6) + outline(ellipse(22.5, 22.5, 17.5), '#fff3b0', 4.5);
+const tapRing = (): string =>
+  outline(ellipse(22.5, 22.5, 17.5), '#ff8a1f', 8, { opacity: .6 }) + outline(ellipse(22.5, 22.5, 17.5), '#fff3b0', 4.5);
 
 /** Its palm is where the pointer is: what lies under it can be taken. */
 function openHand(ink: Ink): string {

@@ -1,7 +1,9 @@
 /** The level-up panel: a frame in front of a peacock's tail, the padlock on the way onward, and the shade over the level. */
+import { ellipse, type Point, radians, short, smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { ellipse, faint, group, type Ink, place, type Point, radians, short, smooth, type Stop, whole } from '../kit/ink.ts';
-import { box, cast, dot, outline, rect, shape } from '../kit/solid.ts';
+import { faint, group, type Ink, place, type Stop, whole } from '../kit/ink.ts';
+import { box } from '../kit/outlines.ts';
+import { cast, dot, outline, rect, shape } from '../kit/solid.ts';
 import { feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { SWEET } from './sweets.ts';
 
@@ -47,9 +49,13 @@ function tail(ink: Ink): string {
 
 function frame(ink: Ink): string {
   const [outer, inner] = [around(44, 4), around(13, 2)];
-  const violet = { fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']), edge: SWEET.violet.d, ew: 20, eb: 8, eo: .55 };
-  return cast(ink, outer, 0, 8, 8, .4, '#2a1c5c') + ink.soft(outer, { ...violet, hi: '#fff', hw: 8, hb: 3, ho: .55, hy: 6 }) +
-    ink.soft(inner, { fill: ink.linear(0, 80, 0, 545, GOLD), edge: '#a3610d', ew: 7, eb: 2.4, eo: .5, dy: -2 });
+  const violet = {
+    fill: ink.linear(0, 50, 0, 570, ['#c9a4ff', '#9a66f5', '#7446dc']),
+    edge: { colour: SWEET.violet.deep, width: 20, blur: 8, opacity: .55 },
+  };
+  return cast(ink, outer, { dx: 0, dy: 8, blur: 8, opacity: .4, colour: '#2a1c5c' }) +
+    ink.soft(outer, { ...violet, sheen: { colour: '#fff', width: 8, blur: 3, opacity: .55, drop: 6 } }) +
+    ink.soft(inner, { fill: ink.linear(0, 80, 0, 545, GOLD), edge: { colour: '#a3610d', width: 7, blur: 2.4, opacity: .5, drop: -2 } });
 }
 
 /** What lies behind Pimsy. */
@@ -57,12 +63,15 @@ function sunburst(ink: Ink): string {
   const rim = (step: number) => `${short(312 + Math.sin(step * Math.PI / 16) * 420)} ${short(330 - Math.cos(step * Math.PI / 16) * 420)}`;
   const rays = Array.from({ length: 16 }, (_, i) => shape(`M312 330L${rim(2 * i)}L${rim(2 * i + 1)}Z`, '#fff', .4));
   return shape(OPENING, ink.radial(312, 330, 300, ['#fffdf0', '#fff0c4', '#ffd3a8'])) +
-    ink.inside(OPENING, ink.blurred(rays.join(''), 5) + group(outline(OPENING, '#e07a3a', 22, .32, ink.blur(8)), place(0, 4)));
+    ink.inside(
+      OPENING,
+      ink.blurred(rays.join(''), 5) + group(outline(OPENING, '#e07a3a', 22, { opacity: .32, filter: ink.blur(8) }), place(0, 4)),
+    );
 }
 
 function gems(ink: Ink): string {
   const gem = (stone: readonly Stop[]) => ([x, y]: readonly number[]) => {
-    const setting = faint(dot(0, 2, 15, SWEET.violet.d), .4) + dot(0, 0, 14, ink.radial(-4, -5, 19, GOLD));
+    const setting = faint(dot(0, 2, 15, SWEET.violet.deep), .4) + dot(0, 0, 14, ink.radial(-4, -5, 19, GOLD));
     return group(setting + dot(0, 0, 9, ink.radial(-3, -4, 13, stone)) + shape(ellipse(-3, -4, 3, 2), '#fff', .9), place(x, y));
   };
   return whole(
@@ -78,10 +87,14 @@ const panel = (ink: Ink): string => tail(ink) + frame(ink) + sunburst(ink) + gem
 /** Closed, 56 x 69. */
 function padlock(ink: Ink): string {
   const body = box(4, 28, 48, 38, 12);
-  const brass = { fill: ink.linear(0, 28, 0, 66, ['#fff0a0', '#ffcb3a', '#f09a1c']), edge: '#a3560a', ew: 7, eb: 2.6, eo: .6 };
+  const brass = {
+    fill: ink.linear(0, 28, 0, 66, ['#fff0a0', '#ffcb3a', '#f09a1c']),
+    edge: { colour: '#a3560a', width: 7, blur: 2.6, opacity: .6 },
+  };
   const shackle = outline('M16 34V20A12 12 0 0 1 40 20V34', '#6b7191', 10) + outline('M15 34V20A13 13 0 0 1 41 20V34', '#dfe6fb', 5);
   const keyhole = shape('M28 40.5a5.6 5.6 0 0 1 3 10.3l1.6 7.2h-9.2l1.6-7.2a5.6 5.6 0 0 1 3-10.3Z', '#7a3c08');
-  return cast(ink, body, 0, 2, 2, .4, '#5c2f0a') + shackle + ink.soft(body, { ...brass, hi: '#fff', hw: 3, hb: 1, ho: .8, hy: 3 }) +
+  return cast(ink, body, { dx: 0, dy: 2, blur: 2, opacity: .4, colour: '#5c2f0a' }) + shackle +
+    ink.soft(body, { ...brass, sheen: { colour: '#fff', width: 3, blur: 1, opacity: .8, drop: 3 } }) +
     keyhole;
 }
 

@@ -1,7 +1,9 @@
 /** The link bar: the name in the corner, and its buttons. */
+import { smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { faint, group, type Ink, place, smooth, tonesOf } from '../kit/ink.ts';
-import { box, rounded, shape } from '../kit/solid.ts';
+import { faint, group, type Ink, place, tonesOf } from '../kit/ink.ts';
+import { box, rounded } from '../kit/outlines.ts';
+import { shape } from '../kit/solid.ts';
 import { SWEET } from './sweets.ts';
 import { plainWords } from './words.ts';
 
@@ -15,17 +17,17 @@ function flower(ink: Ink): string {
   const petal = smooth([[0, -40], [44, -70], [42, -122], [0, -138], [-42, -122], [-44, -70]]);
   const petals = [0, 72, 144, 216, 288].map((turn) =>
     group(
-      ink.soft(petal, { fill: ink.linear(0, -138, 0, -40, ['#ffc9de', '#ff6aa8']), edge: '#b02a66', ew: 16, eb: 7, eo: .45 }),
+      ink.soft(petal, {
+        fill: ink.linear(0, -138, 0, -40, ['#ffc9de', '#ff6aa8']),
+        edge: { colour: '#b02a66', width: 16, blur: 7, opacity: .45 },
+      }),
       place(146, 152, turn),
     )
   ).join('');
   return petals +
     ink.soft(smooth([[146, 104], [194, 152], [146, 200], [98, 152]], true, .4), {
       fill: ink.radial(136, 138, 60, ['#fff3b0', '#ffcb3a', '#e8981c']),
-      edge: '#a8640a',
-      ew: 12,
-      eb: 5,
-      eo: .5,
+      edge: { colour: '#a8640a', width: 12, blur: 5, opacity: .5 },
     });
 }
 
@@ -41,10 +43,7 @@ const fullScreen = (outward: boolean) => (ink: Ink): string => {
   return shape(box(4, 3, 116, 116, 30), ink.linear(0, 3, 0, 119, ['#ffffff', '#e4dcf6'])) +
     ink.soft(box(13, 12, 98, 98, 22), {
       fill: ink.linear(0, 12, 0, 110, tonesOf(SWEET.blue)),
-      edge: SWEET.blue.d,
-      ew: 10,
-      eb: 4,
-      eo: .5,
+      edge: { colour: SWEET.blue.deep, width: 10, blur: 4, opacity: .5 },
     }) +
     corners.map(([x, y, turn]) => group(shape(arrow, '#fff'), place(x, y, turn))).join('');
 };

@@ -1,6 +1,7 @@
 /** The game's name on the title screen, 435 x 166: it climbs to the right. */
+import { ellipse } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { ellipse, faint, group, type Ink, place } from '../kit/ink.ts';
+import { faint, group, type Ink, place } from '../kit/ink.ts';
 import { shape, wire } from '../kit/solid.ts';
 import { featherEye } from '../pimsy/costume/feathers.ts';
 import { GOLD } from './words.ts';

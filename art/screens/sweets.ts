@@ -2,12 +2,12 @@
 import type { Cloth } from '../kit/ink.ts';
 
 export const SWEET = {
-  green: { hi: '#b9f56a', a: '#5fd13c', b: '#2ea62f', d: '#137022' },
-  orange: { hi: '#ffd76a', a: '#ffa02c', b: '#f2741a', d: '#a8430a' },
-  blue: { hi: '#8fdcff', a: '#35a8ff', b: '#1c78e8', d: '#0d469e' },
-  yellow: { hi: '#fff08a', a: '#ffcf2e', b: '#f5a80f', d: '#a8640a' },
-  pink: { hi: '#ffb6d8', a: '#ff6aa8', b: '#ea3f86', d: '#9c1c55' },
-  teal: { hi: '#9ff5e2', a: '#2fd3bf', b: '#12a3a3', d: '#0a6169' },
-  plum: { hi: '#dcd2ef', a: '#b3a3d6', b: '#8f7cba', d: '#5a4884' },
-  violet: { hi: '#d9bcff', a: '#a274ff', b: '#7a48e6', d: '#47229e' },
+  green: { light: '#b9f56a', base: '#5fd13c', shade: '#2ea62f', deep: '#137022' },
+  orange: { light: '#ffd76a', base: '#ffa02c', shade: '#f2741a', deep: '#a8430a' },
+  blue: { light: '#8fdcff', base: '#35a8ff', shade: '#1c78e8', deep: '#0d469e' },
+  yellow: { light: '#fff08a', base: '#ffcf2e', shade: '#f5a80f', deep: '#a8640a' },
+  pink: { light: '#ffb6d8', base: '#ff6aa8', shade: '#ea3f86', deep: '#9c1c55' },
+  teal: { light: '#9ff5e2', base: '#2fd3bf', shade: '#12a3a3', deep: '#0a6169' },
+  plum: { light: '#dcd2ef', base: '#b3a3d6', shade: '#8f7cba', deep: '#5a4884' },
+  violet: { light: '#d9bcff', base: '#a274ff', shade: '#7a48e6', deep: '#47229e' },
 } satisfies Record<string, Cloth>;

@@ -1,26 +1,28 @@
 /** Pimsy's doll: cloth with yarn for hair, from the front. Of each pair the one on the picture's left is drawn. */
 import { DOLL_BOXES } from '../../src/levels/level2/toys/boxes.ts';
 import { drawParts } from '../friends/faces.ts';
+import { ellipse, flip, limbPath, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
 import { eye, type EyeLook } from '../kit/eyes.ts';
 import { type Hair, strand } from '../kit/hair.ts';
-import { type Cloth, ellipse, flip, group, type Ink, limbPath, place, type Point, smooth, symmetric, taper } from '../kit/ink.ts';
-import { dot, even, extent, outline, rect, shape } from '../kit/solid.ts';
+import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
+import { extent } from '../kit/outlines.ts';
+import { dot, even, outline, rect, shape } from '../kit/solid.ts';
 
-const SKIN = { hi: '#fff6ea', base: '#ffe8d2', sh: '#f7cfae', deep: '#dca27a', line: '#c98562', blush: '#ff8a8a', lip: '#e0566a' };
-const YARN: Hair = { gl: '#dcfff2', hi: '#93ead3', base: '#5fd0ba', dark: '#36ab9c', deep: '#1c7a76' };
-const DRESS: Cloth = { hi: '#fff0a6', a: '#ffd75e', b: '#f7b32f', d: '#bd7711' };
-const CORAL: Cloth = { hi: '#ffc0a8', a: '#ff8f78', b: '#ef6557', d: '#a9382f' };
-const CREAM: Cloth = { hi: '#fff', a: '#fff7e6', b: '#f0dcb8', d: '#c2a06a' };
-const LIMB: Cloth = { hi: SKIN.hi, a: SKIN.base, b: SKIN.sh, d: SKIN.deep };
-const HAIR: Cloth = { hi: YARN.hi, a: YARN.base, b: YARN.dark, d: YARN.deep };
-const TEAR: Cloth = { hi: '#c9efff', a: '#6cc8fb', b: '#3da3f0', d: '#1f6fd0' };
+const SKIN = { light: '#fff6ea', base: '#ffe8d2', shade: '#f7cfae', deep: '#dca27a', line: '#c98562', blush: '#ff8a8a', lip: '#e0566a' };
+const YARN: Hair = { gloss: '#dcfff2', light: '#93ead3', base: '#5fd0ba', dark: '#36ab9c', deep: '#1c7a76' };
+const DRESS: Cloth = { light: '#fff0a6', base: '#ffd75e', shade: '#f7b32f', deep: '#bd7711' };
+const CORAL: Cloth = { light: '#ffc0a8', base: '#ff8f78', shade: '#ef6557', deep: '#a9382f' };
+const CREAM: Cloth = { light: '#fff', base: '#fff7e6', shade: '#f0dcb8', deep: '#c2a06a' };
+const LIMB: Cloth = { light: SKIN.light, base: SKIN.base, shade: SKIN.shade, deep: SKIN.deep };
+const HAIR: Cloth = { light: YARN.light, base: YARN.base, shade: YARN.dark, deep: YARN.deep };
+const TEAR: Cloth = { light: '#c9efff', base: '#6cc8fb', shade: '#3da3f0', deep: '#1f6fd0' };
 const LASH = '#5a3436';
 
 /** A stuffed piece: lighter above, with a rim of that width. */
 function stuffed(ink: Ink, path: string, cloth: Cloth, { marks = '', rim = 5 } = {}): string {
   const [, top, , bottom] = extent(path);
-  const fill = ink.linear(0, top, 0, bottom, [cloth.hi, cloth.a, cloth.b]);
-  return ink.soft(path, { fill, edge: cloth.d, ew: rim, eb: rim * .4, eo: .48 }, marks);
+  const fill = ink.linear(0, top, 0, bottom, [cloth.light, cloth.base, cloth.shade]);
+  return ink.soft(path, { fill, edge: { colour: cloth.deep, width: rim, blur: rim * .4, opacity: .48 } }, marks);
 }
 
 const stitch = (points: readonly Point[]): string =>
@@ -47,26 +49,26 @@ const shoe = (ink: Ink): string =>
 /* ---------- the dress ---------- */
 
 const bodice = (ink: Ink): string =>
-  stuffed(ink, symmetric([[0, 24], [10, 25], [21, 34], [24, 52], [25, 60], [0, 64]]), { ...DRESS, b: DRESS.a }, { rim: 6 }) +
+  stuffed(ink, symmetric([[0, 24], [10, 25], [21, 34], [24, 52], [25, 60], [0, 64]]), { ...DRESS, shade: DRESS.base }, { rim: 6 }) +
   bothSides((side) => stuffed(ink, smooth(flip([[0, 32, 'c'], [9, 28], [18, 30], [17, 41], [7, 44]], side)), CREAM, { rim: 3 })) +
-  dot(0, 50, 2.8, CORAL.a) +
-  even([[-25, 58], [0, 63.5], [25, 58]], 5, ink.linear(-25, 0, 25, 0, [CORAL.b, CORAL.hi, CORAL.b]));
+  dot(0, 50, 2.8, CORAL.base) +
+  even([[-25, 58], [0, 63.5], [25, 58]], 5, ink.linear(-25, 0, 25, 0, [CORAL.shade, CORAL.light, CORAL.shade]));
 
 const daisy = (x: number, y: number, size: number): string =>
   group(
     [0, 72, 144, 216, 288].map((turn) => group(shape(ellipse(0, -3.6, 2.4, 3.2), '#fff'), place(0, 0, turn))).join('') +
-      dot(0, 0, 2, CORAL.a),
+      dot(0, 0, 2, CORAL.base),
     place(x, y, x, size),
   );
 
 function skirt(ink: Ink): string {
-  const folds = [-28, -14, 0, 14, 28].map((x) => strand([[x * .6, 62], [x * .95, 90], [x * 1.25, 118]], 5, DRESS.d, .35)).join('');
+  const folds = [-28, -14, 0, 14, 28].map((x) => strand([[x * .6, 62], [x * .95, 90], [x * 1.25, 118]], 5, DRESS.deep, .35)).join('');
   const braid = Array.from({ length: 11 }, (_, i): Point => [(i - 5) * 9.6, i % 2 ? 113 : 107.6]);
   return stuffed(
     ink,
     symmetric([[0, 56], [24, 56], [34, 74], [46, 104], [48, 116], [38, 120], [28, 115], [18, 121], [9, 116], [0, 122]]),
     DRESS,
-    { rim: 8, marks: `<g filter="${ink.blur(1.2)}">${folds}</g>` + outline(smooth(braid, false), '#fff', 2.6, .9) },
+    { rim: 8, marks: ink.blurred(folds, 1.2) + outline(smooth(braid, false), '#fff', 2.6, { opacity: .9 }) },
   ) + daisy(-24, 92, 1) + daisy(2, 82, 1.1) + daisy(26, 96, 1);
 }
 
@@ -75,13 +77,16 @@ function skirt(ink: Ink): string {
 const face = (ink: Ink): string =>
   ink.soft(
     symmetric([[0, -72], [28, -68], [47, -48], [53, -22], [47, 4], [28, 22], [0, 28]]),
-    { fill: ink.oval(-3, -26, 58, 56, [[0, SKIN.hi], [.6, SKIN.base], [1, SKIN.sh]]), edge: SKIN.deep, ew: 8, eb: 3.4, eo: .38 },
+    {
+      fill: ink.oval(-3, -26, 58, 56, [[0, SKIN.light], [.6, SKIN.base], [1, SKIN.shade]]),
+      edge: { colour: SKIN.deep, width: 8, blur: 3.4, opacity: .38 },
+    },
     bothSides((side) => ink.glow(side * 31, 3, 12, 10, SKIN.blush, .8)),
-  ) + shape(ellipse(0, -.6, 2.8, 2.2), CORAL.a);
+  ) + shape(ellipse(0, -.6, 2.8, 2.2), CORAL.base);
 
 /** Threads of yarn, bright and dark in turn. */
 const threads = (lines: readonly (readonly Point[])[]): string =>
-  lines.map((line, i) => strand(line, 2.4, i % 2 ? YARN.gl : YARN.deep, i % 2 ? .55 : .38)).join('');
+  lines.map((line, i) => strand(line, 2.4, i % 2 ? YARN.gloss : YARN.deep, i % 2 ? .55 : .38)).join('');
 
 const knot = (ink: Ink): string =>
   stuffed(ink, ellipse(0, 0, 20.6), HAIR, {
@@ -103,14 +108,14 @@ const hair = (ink: Ink): string =>
 /* ---------- the eye, about its own middle ---------- */
 
 const EYE: EyeLook = {
-  w: 11.5,
-  hu: 12.4,
-  hl: 11,
-  ir: 10,
-  iry: 11.8,
+  wide: 11.5,
+  up: 12.4,
+  down: 11,
+  irisWide: 10,
+  irisHigh: 11.8,
   iris: { rim: '#182c4a', dark: '#2c5f96', base: '#62b0e6', light: '#bfeaff' },
   lash: LASH,
-  ll: .6,
+  lashLength: .6,
   thick: 2.8,
   tilt: 2,
   skin: SKIN,
@@ -126,14 +131,14 @@ const tears = (ink: Ink): string =>
   even([[-12, -16], [-2, -18], [8, -25]], 3.4, YARN.deep) +
   stuffed(ink, smooth([[-10, 8], [0, 11], [6, 10], [-1, 16], [-3, 26], [-2, 36], [-9, 42], [-16, 36], [-13, 24]]), TEAR, {
     rim: 3,
-    marks: even([[-9, 18], [-11, 34]], 2, '#fff', .85),
+    marks: even([[-9, 18], [-11, 34]], 2, '#fff', { opacity: .85 }),
   }) +
   stuffed(ink, smooth([[-17, 7, 'c'], [-27, 6], [-33, 11], [-29, 17], [-22, 14]]), TEAR, { rim: 3 });
 
 drawParts(DOLL_BOXES, {
   _225: hair,
   _226: face,
-  _227: (ink) => ink.glow(0, 0, 17, 15, SKIN.sh, .6),
+  _227: (ink) => ink.glow(0, 0, 17, 15, SKIN.shade, .6),
   _240: lidAt(0),
   _228: lidAt(.26),
   _229: lidAt(.55),

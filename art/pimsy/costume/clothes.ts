@@ -1,9 +1,11 @@
 /** The peacock dress with its sleeves and tulle, leggings and shoes, drawn on the standing figure. */
-import { ellipse, group, type Ink, limbPath, part, place, type Point, scallop, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { ellipse, limbPath, type Point, scallop, smooth, symmetric } from '../../kit/curves.ts';
 import { strand } from '../../kit/hair.ts';
+import { group, type Ink, part, place } from '../../kit/ink.ts';
 import { foot } from '../../kit/limbs.ts';
+import { BRIGHT } from '../../kit/paints.ts';
 import { SKIN } from '../../kit/skin.ts';
-import { BRIGHT, even, shape, solid, stroke } from '../../kit/solid.ts';
+import { even, shape, solid, stroke } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
 const skin = SKIN.peach;
@@ -15,7 +17,7 @@ export const neck = (ink: Ink): string =>
     'neck',
     ink.soft(
       symmetric([[0, 8], [13, 10], [14, 22], [17, 28], [25, 32], [22, 40], [0, 46]]),
-      { fill: ink.linear(0, 22, 0, 37, [skin.deep, skin.sh, skin.base]), edge: skin.deep, ew: 4, eb: 1.6, eo: .4 },
+      { fill: ink.linear(0, 22, 0, 37, [skin.deep, skin.shade, skin.base]), edge: { colour: skin.deep, width: 4, blur: 1.6, opacity: .4 } },
     ),
   );
 
@@ -38,9 +40,12 @@ export function dress(ink: Ink): string {
     'dress',
     ink.soft(
       outline,
-      { fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']), edge: EDGE, ew: 11, eb: 4.5, eo: .55 },
-      `<g filter="${ink.blur(1.6)}">${folds}</g>` + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
-        `<path d="${taper([[-22, 28], [-12.5, 36.5], [0, 39], [12.5, 36.5], [22, 28]], () => 3.4, 20)}" fill="#58d6ff" opacity=".9"/>`,
+      {
+        fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']),
+        edge: { colour: EDGE, width: 11, blur: 4.5, opacity: .55 },
+      },
+      ink.blurred(folds, 1.6) + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
+        even([[-22, 28], [-12.5, 36.5], [0, 39], [12.5, 36.5], [22, 28]], 3.4, '#58d6ff', { opacity: .9, steps: 20 }),
     ),
   );
 }
@@ -69,12 +74,13 @@ export function skirt(ink: Ink): string {
   };
   const FOLDS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
   const tulle = (path: string, fill: string, opacity: number, from: number, to: number, spread: number, fold: string): string =>
-    `<path d="${path}" fill="${fill}" opacity="${opacity}"/>` +
+    shape(path, fill, opacity) +
     ink.inside(
       path,
-      `<g filter="${ink.blur(1.3)}">${
-        FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5)).join('')
-      }</g>` +
+      ink.blurred(
+        FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5)).join(''),
+        1.3,
+      ) +
         `<path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`,
     );
   return part(
@@ -82,9 +88,12 @@ export function skirt(ink: Ink): string {
     tulle(layer(88, 9, 6.5, 178), ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']), 1, 122, 182, 1, '#2b2fa8') +
       tulle(layer(85, 8, 6.5, 167), ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']), .72, 118, 172, .95, '#1f56c0') +
       tulle(layer(78, 7, 6, 158), ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']), .68, 116, 158, .82, '#2a86d8') +
-      `<path d="${taper([[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]], () => 9.4, 20)}" fill="${
-        ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4'])
-      }"/>`,
+      even(
+        [[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]],
+        9.4,
+        ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4']),
+        { steps: 20 },
+      ),
   );
 }
 
@@ -92,8 +101,8 @@ export function skirt(ink: Ink): string {
 export const sleeve = (ink: Ink): string =>
   ink.soft(
     smooth([[-12, -8], [0, -14], [12, -8], [15.5, 4], [14.5, 14], [7, 17], [0, 15.6], [-7, 17], [-14.5, 14], [-15.5, 4]]),
-    { fill: ink.linear(0, -14, 0, 18, ['#b48aff', '#7d52e6']), edge: '#3f1f9e', ew: 7, eb: 2.6, eo: .5 },
-    `<path d="${taper([[-15.5, 12.4], [-7, 15], [0, 13.6], [7, 15], [15.5, 12.4]], () => 2.8, 20)}" fill="#58d6ff" opacity=".95"/>`,
+    { fill: ink.linear(0, -14, 0, 18, ['#b48aff', '#7d52e6']), edge: { colour: '#3f1f9e', width: 7, blur: 2.6, opacity: .5 } },
+    even([[-15.5, 12.4], [-7, 15], [0, 13.6], [7, 15], [15.5, 12.4]], 2.8, '#58d6ff', { opacity: .95, steps: 20 }),
   );
 
 const legging = (ink: Ink): string => ink.linear(-15, 0, 15, 0, ['#2a2a94', '#5a56d8', '#7b74f2', '#4a46c4', '#2a2a94']);
@@ -102,10 +111,10 @@ const legging = (ink: Ink): string => ink.linear(-15, 0, 15, 0, ['#2a2a94', '#5a
 export const leg = (ink: Ink): string =>
   part(
     'thigh',
-    ink.soft(limbPath(38, [17, 17, 15]), { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 }),
+    ink.soft(limbPath(38, [17, 17, 15]), { fill: legging(ink), edge: { colour: EDGE, width: 7, blur: 2.6, opacity: .5, drop: -1 } }),
     place(-20, 128, 2),
   ) +
-  foot(ink, skin, 'foot', -22.5, 202, 8, 1, .93) +
+  foot(ink, skin, 'foot', { x: -22.5, y: 202, turn: 8, size: .93 }) +
   part('shin', shin(ink), place(-21.5, 166, 1)) +
   part('shoe', shoe(ink), place(-23, 204, 7, 1.03));
 
@@ -129,16 +138,16 @@ function shin(ink: Ink): string {
   ]);
   return ink.soft(
     outline,
-    { fill: legging(ink), edge: EDGE, ew: 7, eb: 2.6, eo: .5, dy: -1 },
-    `<path d="${taper([[-13, 33], [-6, 35.6], [0, 36.2], [6, 35.6], [13, 33]], () => 3, 16)}" fill="#58d6ff" opacity=".95"/>`,
+    { fill: legging(ink), edge: { colour: EDGE, width: 7, blur: 2.6, opacity: .5, drop: -1 } },
+    even([[-13, 33], [-6, 35.6], [0, 36.2], [6, 35.6], [13, 33]], 3, '#58d6ff', { opacity: .95, steps: 16 }),
   );
 }
 
 const shoe = (ink: Ink): string =>
   ink.soft(
     smooth([[-11, -5], [0, -3], [11, -5], [15, 5], [17, 14], [12, 20.5], [0, 22], [-13, 20.5], [-18, 14], [-15, 5]]),
-    { fill: ink.oval(-2, 2, 20, 22, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 6, eb: 2.4, eo: .55 },
-    `<path d="${taper([[-18, 17], [0, 20], [17, 17]], () => 4, 14)}" fill="#ffd257" opacity=".95"/>`,
+    { fill: ink.oval(-2, 2, 20, 22, ['#b78bff', '#7a4be0', '#5029b4']), edge: { colour: '#32157e', width: 6, blur: 2.4, opacity: .55 } },
+    even([[-18, 17], [0, 20], [17, 17]], 4, '#ffd257', { opacity: .95, steps: 14 }),
   ) + group(featherEye(ink, 0, 0), place(0, 10, 0, .58));
 
 /** Off her foot, toe to the right, 75 by 67: only from the side can a shoe be told from a hat. */
@@ -156,10 +165,11 @@ export function shoeFromTheSide(ink: Ink): string {
     [3, 36],
   ]);
   const sole = smooth([[4, 51, 'c'], [72, 51, 'c'], [70, 57], [44, 58], [25, 55, 'c'], [23, 62, 'c'], [6, 62, 'c']]);
-  return shape(ellipse(19.5, 15, 13.5, 5.4), '#32157e') + solid(ink, sole, BRIGHT.gold, { ew: 2 }) +
+  return shape(ellipse(19.5, 15, 13.5, 5.4), '#32157e') + solid(ink, sole, BRIGHT.gold, { edgeWidth: 2 }) +
     ink.soft(
       upper,
-      { fill: ink.oval(34, 28, 44, 32, ['#b78bff', '#7a4be0', '#5029b4']), edge: '#32157e', ew: 7, eb: 2.6, eo: .55 },
-      even([[5, 16], [20, 21], [34, 15]], 5, '#58d6ff') + stroke(ink, [[10, 28], [9, 37], [11, 46]], 3.4, '#fff', .5, .8),
+      { fill: ink.oval(34, 28, 44, 32, ['#b78bff', '#7a4be0', '#5029b4']), edge: { colour: '#32157e', width: 7, blur: 2.6, opacity: .55 } },
+      even([[5, 16], [20, 21], [34, 15]], 5, '#58d6ff') +
+        stroke(ink, [[10, 28], [9, 37], [11, 46]], 3.4, '#fff', { opacity: .5, blur: .8 }),
     ) + featherEye(ink, 53, 36, 32, .82);
 }

@@ -1,6 +1,8 @@
 /** Peacock feathers: the eye, the whole feather, and the fan that they make. */
-import { group, type Ink, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
+import { type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { strand } from '../../kit/hair.ts';
+import { group, type Ink, place } from '../../kit/ink.ts';
+import { shape } from '../../kit/solid.ts';
 
 const drop = (wide: number, high: number, dy = 0): string => smooth([
   [0, -high + dy],
@@ -21,13 +23,10 @@ export const featherEye = (ink: Ink, x: number, y: number, turn = 0, size = 1): 
       () =>
         ink.soft(drop(11, 14), {
           fill: ink.linear(0, -14, 0, 12, ['#ffe27a', '#f3a92c', '#c97916']),
-          edge: '#8e4f0c',
-          ew: 3.4,
-          eb: 1.3,
-          eo: .45,
+          edge: { colour: '#8e4f0c', width: 3.4, blur: 1.3, opacity: .45 },
         }) +
-        `<path d="${drop(8, 10, .8)}" fill="${ink.linear(0, -10, 0, 10, ['#63f0dc', '#17b9bd'])}"/>` +
-        `<path d="${drop(5.2, 6.6, 1.8)}" fill="${ink.linear(0, -6, 0, 8, ['#2b5fe0', '#1d1f78'])}"/>` +
+        shape(drop(8, 10, .8), ink.linear(0, -10, 0, 10, ['#63f0dc', '#17b9bd'])) +
+        shape(drop(5.2, 6.6, 1.8), ink.linear(0, -6, 0, 8, ['#2b5fe0', '#1d1f78'])) +
         '<ellipse cx="-1.8" cy="-2" rx="1.7" ry="1.3" fill="#fff" opacity=".75"/>',
     ),
     place(x, y, turn, size),
@@ -35,9 +34,9 @@ export const featherEye = (ink: Ink, x: number, y: number, turn = 0, size = 1): 
 
 /** The eye that is woven into the feather itself, without gold. */
 const wovenEye = (ink: Ink): string =>
-  `<path d="${drop(13, 16)}" fill="${ink.linear(0, -16, 0, 14, ['#c9f58a', '#4fd6a0'])}" opacity=".9"/>` +
-  `<path d="${drop(9.4, 11.6, .8)}" fill="${ink.linear(0, -11, 0, 11, ['#52e6e0', '#1aa6c4'])}"/>` +
-  `<path d="${drop(6, 7.6, 2)}" fill="${ink.linear(0, -7, 0, 9, ['#4a55e0', '#2a2088'])}"/>`;
+  shape(drop(13, 16), ink.linear(0, -16, 0, 14, ['#c9f58a', '#4fd6a0']), .9) +
+  shape(drop(9.4, 11.6, .8), ink.linear(0, -11, 0, 11, ['#52e6e0', '#1aa6c4'])) +
+  shape(drop(6, 7.6, 2), ink.linear(0, -7, 0, 9, ['#4a55e0', '#2a2088']));
 
 const LONG = 158;
 const WIDE = 26.5;
@@ -69,12 +68,9 @@ export function feather(ink: Ink, degrees = 0, size = 1): string {
       }).join('');
       return ink.soft(blade, {
         fill: ink.linear(0, -LONG - 16, 0, 0, ['#2fd0a8', '#14a0a8', '#2a6fd0', '#3b3fb0']),
-        edge: '#123a78',
-        ew: 7,
-        eb: 2.6,
-        eo: .5,
+        edge: { colour: '#123a78', width: 7, blur: 2.6, opacity: .5 },
       }, barbs) +
-        `<path d="${taper([[0, 0], [.6, -LONG * .5], [0, -LONG + 6]], (along) => 3.2 - 1.8 * along)}" fill="#ffe6a6"/>` +
+        shape(taper([[0, 0], [.6, -LONG * .5], [0, -LONG + 6]], (along) => 3.2 - 1.8 * along), '#ffe6a6') +
         group(wovenEye(ink), place(0, -LONG + 5));
     }),
     place(0, 0, degrees, size, 1),
@@ -91,10 +87,7 @@ export function fan(ink: Ink): string {
   const outermostFirst = [...FEATHER_TURNS].sort((one, other) => Math.abs(other) - Math.abs(one));
   return ink.soft(symmetric(back), {
     fill: ink.oval(0, 4, 165, 205, [[0, '#2b2f92'], [.6, '#2c58c4'], [1, '#3b8fe6']]),
-    edge: '#1a1f6e',
-    ew: 12,
-    eb: 5,
-    eo: .5,
+    edge: { colour: '#1a1f6e', width: 12, blur: 5, opacity: .5 },
   }) +
     outermostFirst.map((degrees) => feather(ink, degrees)).join('') +
     ink.glow(0, -62, 104, 92, '#1c1560', .62);
@@ -120,15 +113,10 @@ export function fanBase(ink: Ink): string {
   }).join('');
   return ink.soft(outline, {
     fill: ink.oval(0, 0, 156, 156, [[0, '#3a2fa8'], [.7, '#4f5fe0'], [1, '#6f9bff']]),
-    edge: '#20186e',
-    ew: 12,
-    eb: 4.5,
-    eo: .5,
+    edge: { colour: '#20186e', width: 12, blur: 4.5, opacity: .5 },
   }, ribs + `<path d="${outline}" fill="none" stroke="#b9d8ff" stroke-width="4" opacity=".8"/>`);
 }
 
 /** A quill as long as its picture, which stands under a single feather eye. */
 export const quill = (ink: Ink): string =>
-  `<path d="${taper([[5, 1], [4.6, 90], [5.4, 176]], (along) => 4 + 3.4 * along, 20)}" fill="${
-    ink.linear(1, 0, 9, 0, ['#fff3cf', '#ffe0a0', '#d9a558'])
-  }"/>`;
+  shape(taper([[5, 1], [4.6, 90], [5.4, 176]], (along) => 4 + 3.4 * along, 20), ink.linear(1, 0, 9, 0, ['#fff3cf', '#ffe0a0', '#d9a558']));

@@ -1,7 +1,8 @@
 /** Pimsy's long combed hair, in the pieces that the comb stretches: cap, fringe and loose strands. */
-import { flip, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
+import { flip, type Point, smooth, taper } from '../../kit/curves.ts';
 import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
 import { faceFront, nose, plate } from '../../kit/heads.ts';
+import type { Ink } from '../../kit/ink.ts';
 import { SKIN } from '../../kit/skin.ts';
 
 const hair = HAIR.chestnut;
@@ -43,17 +44,15 @@ export const face = (ink: Ink): string =>
 
 /** Dark lines from the crown to the tips of the fringe. */
 const partings = (ink: Ink, tips: readonly Point[]): string =>
-  `<g filter="${ink.blur(.7)}">${
-    tips.map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join('')
-  }</g>`;
+  ink.blurred(tips.map(([x, y]) => strand([[x * .1, -186], [x * .66, -148], [x, y + 3]], 4.2, hair.dark, .65)).join(''), .7);
 
 /** The hair that lies on the head. */
 export function cap(ink: Ink): string {
   const outline = smooth(CAP);
-  return lock(ink, hair, outline, { y0: -184, y1: -40, ew: 8, eb: 3, eo: .5 }) +
+  return lock(ink, hair, outline, { top: -184, bottom: -40, edgeWidth: 8, edgeBlur: 3, edgeOpacity: .5 }) +
     ink.inside(
       outline,
-      ink.glow(-34, -150, 56, 28, hair.gl, .34) + ink.glow(40, -150, 50, 28, hair.gl, .3) +
+      ink.glow(-34, -150, 56, 28, hair.gloss, .34) + ink.glow(40, -150, 50, 28, hair.gloss, .3) +
         partings(ink, [[-88, -80], [-42, -103], [2, -103], [44, -106], [88, -80]]) + shine(),
     );
 }
@@ -61,7 +60,7 @@ export function cap(ink: Ink): string {
 /** Single hairs between the partings, light and dark in turn. */
 const hairs = (): string =>
   [-76, -66, -56, -31, -21, -10, 12, 23, 33, 56, 66, 76].map((x, index) =>
-    strand([[x * .3, -174], [x * .74, -142], [x, -98 + (x / 24) ** 2]], 1.7, index % 2 ? hair.gl : hair.dark, .4)
+    strand([[x * .3, -174], [x * .74, -142], [x, -98 + (x / 24) ** 2]], 1.7, index % 2 ? hair.gloss : hair.dark, .4)
   ).join('');
 
 const shine = (): string =>
@@ -81,7 +80,7 @@ const shine = (): string =>
       [62, -139, 32],
       [66, -149, 26, .8],
     ],
-    hair.gl,
+    hair.gloss,
     5,
   );
 
@@ -101,9 +100,9 @@ export function fringe(ink: Ink): string {
     [-33, -134],
     [-17, -166],
   ]);
-  return `<g mask="${ink.fade(-168, -136)}">${lock(ink, hair, outline, { y0: -184, y1: -40, ew: 6, eb: 2.4, eo: .5 })}${
-    ink.inside(outline, partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())
-  }</g>`;
+  return `<g mask="${ink.fade(-168, -136)}">${
+    lock(ink, hair, outline, { top: -184, bottom: -40, edgeWidth: 6, edgeBlur: 2.4, edgeOpacity: .5 })
+  }${ink.inside(outline, partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())}</g>`;
 }
 
 /** A loose strand that hangs from 0,0: how long and wide it is, and how it bends on its way. */
@@ -137,16 +136,12 @@ export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string
     30,
   );
   const streaks = [-.22, .2].map((side, i) =>
-    strand(line.map(([x, y], nth) => [x + side * wide * (nth === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gl, .5)
+    strand(line.map(([x, y], nth) => [x + side * wide * (nth === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gloss, .5)
   ).join('');
   return `<g mask="${ink.fade(0, 13)}">${
     ink.soft(outline, {
-      fill: ink.linear(0, -6, 0, long, [hair.hi, hair.base, hair.base, hair.dark]),
-      edge: hair.deep,
-      ew: 4.4,
-      eb: 1.7,
-      eo: .55,
-      dy: -1,
+      fill: ink.linear(0, -6, 0, long, [hair.light, hair.base, hair.base, hair.dark]),
+      edge: { colour: hair.deep, width: 4.4, blur: 1.7, opacity: .55, drop: -1 },
     }, streaks)
   }</g>`;
 }

@@ -1,5 +1,7 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
-import { ellipse, type Ink, type Round, smooth, symmetric } from '../../kit/ink.ts';
+import { ellipse, type Round, smooth, symmetric } from '../../kit/curves.ts';
+import type { Ink } from '../../kit/ink.ts';
+import { shape } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
 const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
@@ -27,10 +29,7 @@ export const earring = (ink: Ink): string => bead(ink, 0, -12.6, 3.4, GOLD) + fe
 export const wornBracelet = (ink: Ink): string =>
   ink.soft(smooth([[-9.6, -3.6], [0, -1.6], [9.6, -3.6], [10.8, -.4], [9.6, 3], [0, 5.4], [-9.6, 3], [-10.8, -.4]]), {
     fill: ink.linear(-11, 0, 11, 0, ['#e09a22', '#ffe27a', '#ffc93f', '#d98a1e']),
-    edge: '#8e4f0c',
-    ew: 1.6,
-    eb: .6,
-    eo: .5,
+    edge: { colour: '#8e4f0c', width: 1.6, blur: .6, opacity: .5 },
   }) +
   bead(ink, -7.2, .6, 2.1, VIOLET) + bead(ink, 7.2, .6, 2.1, VIOLET) + featherEye(ink, 0, 2.4, 0, .48);
 
@@ -62,7 +61,7 @@ export const heart = (ink: Ink): string => {
   const outline = symmetric([[0, -44, 'c'], [22, -68], [52, -74], [78, -54], [82, -20], [62, 20], [32, 52], [0, 78, 'c']]);
   return ink.soft(
     outline,
-    { fill: ink.linear(0, -74, 0, 78, ['#ff8fb4', '#ff4f86', '#ef2c6c']), edge: '#b0124a', ew: 16, eb: 7, eo: .4 },
+    { fill: ink.linear(0, -74, 0, 78, ['#ff8fb4', '#ff4f86', '#ef2c6c']), edge: { colour: '#b0124a', width: 16, blur: 7, opacity: .4 } },
     ink.glow(-40, -42, 34, 24, '#fff', .75) +
       `<ellipse cx="-48" cy="-48" rx="13" ry="8" transform="rotate(-36 -48 -48)" fill="#fff" opacity=".85"/>`,
   );
@@ -70,9 +69,10 @@ export const heart = (ink: Ink): string => {
 
 /** Eye shadow above the lashes of the open eye on the picture's right, whose middle is at 0,0: green, with a violet wing and a little glitter. */
 export const eyeShadow = (ink: Ink): string =>
-  `<path d="${
-    smooth([[-22, -6, 'c'], [-17, -20], [-4, -27.6], [12, -27.6], [26.4, -22, 'c'], [22, -8, 'c'], [12, -18], [0, -20], [-12, -17]])
-  }" fill="${ink.linear(-22, 0, 27, 0, [[0, '#5fe8c8', .5], [.3, '#2fd9b2', .9], [.62, '#2fcfc4', .9], [1, '#8a6bff', .85]])}" filter="${
-    ink.blur(.9)
-  }"/>` +
+  shape(
+    smooth([[-22, -6, 'c'], [-17, -20], [-4, -27.6], [12, -27.6], [26.4, -22, 'c'], [22, -8, 'c'], [12, -18], [0, -20], [-12, -17]]),
+    ink.linear(-22, 0, 27, 0, [[0, '#5fe8c8', .5], [.3, '#2fd9b2', .9], [.62, '#2fcfc4', .9], [1, '#8a6bff', .85]]),
+    1,
+    ink.blur(.9),
+  ) +
   [[-9, -24], [3, -25.6], [15, -24]].map(([x, y]) => ink.glow(x, y, 1.4, 1.4, '#fff', .9)).join('');

@@ -1,11 +1,14 @@
 /** The hand mirror, the lipstick, and the hands that hold them. Each is drawn from the wrist. */
 import { GRIP } from '../../../src/characters/pimsy/costume/lipstick.ts';
 import { MIRROR } from '../../../src/screens/figures/mirror.ts';
+import { ellipse, limbPath, type Point, smooth, symmetric } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, group, type Ink, limbPath, place, type Point, smooth, symmetric } from '../../kit/ink.ts';
+import { group, type Ink, place } from '../../kit/ink.ts';
 import { type Finger, finger, thumb } from '../../kit/limbs.ts';
+import { box } from '../../kit/outlines.ts';
+import { BRIGHT } from '../../kit/paints.ts';
 import { SKIN } from '../../kit/skin.ts';
-import { box, BRIGHT, dot, shape, solid, stroke } from '../../kit/solid.ts';
+import { dot, shape, solid, stroke } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
 const skin = SKIN.peach;
@@ -20,14 +23,17 @@ function handMirror(ink: Ink): string {
   const handle = symmetric([[0, -34], [7, -30], [4.2, -20], [4, 0], [5, 9], [0, 13]]);
   return group(
     solid(ink, handle, BRIGHT.violet, { side: true }) + solid(ink, ellipse(0, 12.5, 5), BRIGHT.gold) +
-      solid(ink, ring(8), BRIGHT.violet, { ew: 4 }) + pearls.join('') + solid(ink, ring(2.4), BRIGHT.gold, { ew: 2 }) +
+      solid(ink, ring(8), BRIGHT.violet, { edgeWidth: 4 }) + pearls.join('') + solid(ink, ring(2.4), BRIGHT.gold, { edgeWidth: 2 }) +
       shape(ring(0), ink.linear(-wide, y - high, wide, y + high, ['#f2fbff', '#cfeeff', '#a9dcfa'])) + featherEye(ink, 0, -26.5, 0, .55),
     place(MIRROR.handle, 0),
   );
 }
 
 const palm = (ink: Ink, outline: string, [x, y]: Point): string =>
-  ink.soft(outline, { fill: ink.radial(x, y, 14, [skin.hi, skin.base, skin.sh]), edge: skin.deep, ew: 2.4, eb: 1.2, eo: .2, dy: 0 });
+  ink.soft(outline, {
+    fill: ink.radial(x, y, 14, [skin.light, skin.base, skin.shade]),
+    edge: { colour: skin.deep, width: 2.4, blur: 1.2, opacity: .2, drop: 0 },
+  });
 
 /** The wrist comes from the left; four fingers come round the handle from the right, and the thumb lies along it. */
 function fist(ink: Ink): string {
@@ -49,8 +55,8 @@ function pinch(ink: Ink): string {
 /** The one from the dressing table, its tip down. */
 function lipstick(ink: Ink): string {
   const tip = smooth([[-5, 35, 'c'], [5, 35, 'c'], [5, 47.6], [2.6, 51.6], [-2.6, 48.6], [-5, 43.6]]);
-  return solid(ink, tip, { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' }, { side: true }) +
-    stroke(ink, [[2, 38], [2.2, 43], [2, 48]], 1.4, '#fff', .7, 0) +
+  return solid(ink, tip, { light: '#ff9b9b', base: '#ff3f62', shade: '#d91f4a', deep: '#860d2c' }, { side: true }) +
+    stroke(ink, [[2, 38], [2.2, 43], [2, 48]], 1.4, '#fff', { opacity: .7, blur: 0 }) +
     solid(ink, box(-6.2, 28, 12.4, 8.6, 1), BRIGHT.gold, { side: true }) +
     solid(ink, box(-7, 12, 14, 18, 1.6), BRIGHT.gold, { side: true });
 }

@@ -1,8 +1,10 @@
 /** Pimsy's costume turned to the picture's left, for her dance. */
-import { group, type Ink, type Point, smooth, taper } from '../../kit/ink.ts';
+import { type Point, smooth } from '../../kit/curves.ts';
 import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
+import { group, type Ink } from '../../kit/ink.ts';
 import { skinPiece } from '../../kit/limbs.ts';
 import { SKIN } from '../../kit/skin.ts';
+import { even } from '../../kit/solid.ts';
 import { band } from './band.ts';
 
 const hair = HAIR.chestnut;
@@ -61,13 +63,13 @@ export function looseHair(ink: Ink): string {
     strand([[-14, -186], [44, -170], [62, -110], [70, -40]], 4.6, hair.dark, .6);
   const falling = [[60, 72, 66], [70, 82, 78], [80, 94, 86], [88, 103, 98], [76, 89, 90]]
     .map(([above, halfway, below], i) =>
-      strand([[above - 6, -120], [halfway, -40], [below, 44]], i % 2 ? 3 : 2.4, i % 2 ? hair.gl : hair.deep, .45)
+      strand([[above - 6, -120], [halfway, -40], [below, 44]], i % 2 ? 3 : 2.4, i % 2 ? hair.gloss : hair.deep, .45)
     ).join('') +
-    strand([[-90, -96], [-97, -30], [-91, 24]], 2.4, hair.gl, .5) + strand([[-86, -80], [-94, -30], [-86, 20]], 2, hair.deep, .45);
-  return lock(ink, hair, outline, { y0: -184, y1: 50, ew: 8, eb: 3, eo: .55 }) +
+    strand([[-90, -96], [-97, -30], [-91, 24]], 2.4, hair.gloss, .5) + strand([[-86, -80], [-94, -30], [-86, 20]], 2, hair.deep, .45);
+  return lock(ink, hair, outline, { top: -184, bottom: 50, edgeWidth: 8, edgeBlur: 3, edgeOpacity: .55 }) +
     ink.inside(
       outline,
-      ink.glow(34, -150, 56, 30, hair.gl, .36) + ink.glow(-58, -146, 26, 24, hair.gl, .25) +
+      ink.glow(34, -150, 56, 30, hair.gloss, .36) + ink.glow(-58, -146, 26, 24, hair.gloss, .25) +
         `<g filter="${ink.blur(.7)}">${partings}${falling}</g>` +
         gloss(
           crown,
@@ -82,7 +84,7 @@ export function looseHair(ink: Ink): string {
             [57, -142, 24, .7],
             [62, -132, 30],
           ],
-          hair.gl,
+          hair.gloss,
           5.2,
         ),
     );
@@ -119,11 +121,14 @@ export function gown(ink: Ink): string {
   );
   return ink.soft(
     outline,
-    { fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']), edge: '#1b1a66', ew: 11, eb: 4.5, eo: .55 },
-    `<g filter="${ink.blur(1.6)}">${folds}</g>` + ink.glow(-16, 60, 20, 26, '#c9a4ff', .4) +
-      `<path d="${taper([[-34, 30], [-20, 32], [0, 33], [16, 31], [30, 30]], () => 3, 20)}" fill="#58d6ff" opacity=".9"/>`,
+    {
+      fill: ink.linear(0, 26, 0, 176, ['#9a5cf0', '#6b45d8', '#3a46c8', '#27309a']),
+      edge: { colour: '#1b1a66', width: 11, blur: 4.5, opacity: .55 },
+    },
+    ink.blurred(folds, 1.6) + ink.glow(-16, 60, 20, 26, '#c9a4ff', .4) +
+      even([[-34, 30], [-20, 32], [0, 33], [16, 31], [30, 30]], 3, '#58d6ff', { opacity: .9, steps: 20 }),
   );
 }
 
 /** The upper arm nearer to us, hanging from 0,0. */
-export const nearArm = (ink: Ink): string => skinPiece(ink, skin, 'upper', 0, 0, 0, 36, [11, 11.6, 10.8]);
+export const nearArm = (ink: Ink): string => skinPiece(ink, skin, 'upper', { long: 36, widths: [11, 11.6, 10.8] });

@@ -1,14 +1,17 @@
 /** The crib. Pimsy lies aslant in it, her head at the upper right. */
+import { ellipse, type Point, radians, smooth, taper } from '../../kit/curves.ts';
 import { type At, cut } from '../../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, type Ink, place, type Point, radians, smooth, taper, whole } from '../../kit/ink.ts';
-import { cast, dot, even, heart, PAINT, pool, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Cloth, faint, group, type Ink, place, whole } from '../../kit/ink.ts';
+import { heart } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, dot, even, pool, shape, solid, stroke } from '../../kit/solid.ts';
 import { plumpStar } from './toys.ts';
 
 const LEAN = 34;
-const DRAPE: Cloth = { hi: '#d9edff', a: '#b4d6f6', b: '#8ab6e6', d: '#3f6ca6' };
-const RIM: Cloth = { hi: '#ffdce8', a: '#ffb9d0', b: '#f893b6', d: '#c4557e' };
-const SHEET: Cloth = { hi: '#bfe0ff', a: '#a9d3fb', b: '#8fbff2', d: '#4f7fc0' };
-const QUILT: Cloth = { hi: '#d9c6ff', a: '#bfa3f5', b: '#a283e6', d: '#6a4aae' };
+const DRAPE: Cloth = { light: '#d9edff', base: '#b4d6f6', shade: '#8ab6e6', deep: '#3f6ca6' };
+const RIM: Cloth = { light: '#ffdce8', base: '#ffb9d0', shade: '#f893b6', deep: '#c4557e' };
+const SHEET: Cloth = { light: '#bfe0ff', base: '#a9d3fb', shade: '#8fbff2', deep: '#4f7fc0' };
+const QUILT: Cloth = { light: '#d9c6ff', base: '#bfa3f5', shade: '#a283e6', deep: '#6a4aae' };
 /** The colour of shadows on the sheet. */
 const SHADE = '#3a5f8f';
 
@@ -56,7 +59,7 @@ function evenly(line: readonly Point[], count: number): Point[] {
 
 function runner(ink: Ink, [x, y]: Point, half: number): string {
   const bow: Point[] = [[x - half, y - 16], [x - half / 2, y + 2], [x, y + 8], [x + half / 2, y + 2], [x + half, y - 16]];
-  return solid(ink, taper(bow, () => 13, 26), PAINT.oak, { ew: 5 });
+  return solid(ink, taper(bow, () => 13, 26), PAINT.oak, { edgeWidth: 5 });
 }
 
 /** The cloth below the rim, in soft folds. */
@@ -66,18 +69,18 @@ function drape(ink: Ink): string {
   const folds = top.map(([x, y], i) => {
     const [footX, footY] = foot[i];
     const line: Point[] = [[x, y], [(x + footX) / 2, (y + footY) / 2], [footX, footY]];
-    return i % 2 ? stroke(ink, line, 8, '#fff', .45, 2.4) : stroke(ink, line, 8, '#3f72b0', .3, 2.4);
+    return i % 2 ? stroke(ink, line, 8, '#fff', { opacity: .45, blur: 2.4 }) : stroke(ink, line, 8, '#3f72b0', { opacity: .3, blur: 2.4 });
   });
-  return solid(ink, smooth(hull([...top, ...foot]), true, .3), DRAPE, { ew: 16 }, folds.join(''));
+  return solid(ink, smooth(hull([...top, ...foot]), true, .3), DRAPE, { edgeWidth: 16 }, folds.join(''));
 }
 
 /** Padded, with a frill round it and pearls on it. */
 const rim = (ink: Ink): string =>
   whole(
     'rim',
-    cast(ink, closed(ring(0)), 0, 12, 5, .34),
-    ...evenly(ring(3, [0, 3]), 44).map(([x, y]) => solid(ink, ellipse(x, y, 8.4), PAINT.white, { ew: 3.4 })),
-    solid(ink, closed(ring(3)), RIM, { ew: 8 }),
+    cast(ink, closed(ring(0)), { dx: 0, dy: 12, opacity: .34 }),
+    ...evenly(ring(3, [0, 3]), 44).map(([x, y]) => solid(ink, ellipse(x, y, 8.4), PAINT.white, { edgeWidth: 3.4 })),
+    solid(ink, closed(ring(3)), RIM, { edgeWidth: 8 }),
     ...evenly(ring(9.5), 36).map(([x, y]) => dot(x, y, 2, '#fff')),
   );
 
@@ -88,12 +91,15 @@ function mattress(ink: Ink): string {
       return group(shape(plumpStar(5), '#fff'), place(x, y + 10, column * 20 + row * 13));
     })
   );
-  return solid(ink, closed(ring(16, [0, 20])), SHEET, { ew: 16 }, faint(stars.join(''), .75));
+  return solid(ink, closed(ring(16, [0, 20])), SHEET, { edgeWidth: 16 }, faint(stars.join(''), .75));
 }
 
 function pillow(ink: Ink): string {
   const path = smooth([[-60, -30], [0, -36], [60, -30], [66, 6], [63, 44], [0, 46], [-63, 44], [-66, 6]], true, .3);
-  return group(cast(ink, path, 0, 5, 4, .26, SHADE) + solid(ink, path, PAINT.white, { ew: 11 }), place(...lie(0, -50), LEAN));
+  return group(
+    cast(ink, path, { dx: 0, dy: 5, blur: 4, opacity: .26, colour: SHADE }) + solid(ink, path, PAINT.white, { edgeWidth: 11 }),
+    place(...lie(0, -50), LEAN),
+  );
 }
 
 /** Turned down at the foot end. */
@@ -103,13 +109,14 @@ function quilt(ink: Ink): string {
   const path = smooth(corners.map(([x, y], i): Point => [x, y, i === 0 || i >= fold.length - 1 ? 'c' : undefined]), true, .3);
   const seams = [-96, -64, -32, 0, 32, 64, 96].flatMap((across) =>
     [-1, 1].map((slant) =>
-      even([lie(across - slant * 8, 30), lie(across + slant * 36, 74), lie(across + slant * 80, 118)], 1.2, '#fff', .4)
+      even([lie(across - slant * 8, 30), lie(across + slant * 36, 74), lie(across + slant * 80, 118)], 1.2, '#fff', { opacity: .4 })
     )
   );
   const hearts = [[-48, 54], [-16, 54], [16, 54], [48, 54], [-32, 70], [0, 70], [32, 70], [64, 70]]
     .map(([across, along]) => group(shape(heart(0, 0, 4.2), '#fff3cf'), place(...lie(across, along), LEAN)));
-  return cast(ink, path, 0, -3, 4, .22, SHADE) + solid(ink, path, QUILT, { ew: 10 }, [...seams, ...hearts].join('')) +
-    even(fold, 13, '#fffdf6') + even(fold.map(([x, y]) => [x - 3, y + 5]), 2.4, '#f3b9a6', .7);
+  return cast(ink, path, { dx: 0, dy: -3, blur: 4, colour: SHADE }) +
+    solid(ink, path, QUILT, { edgeWidth: 10 }, [...seams, ...hearts].join('')) +
+    even(fold, 13, '#fffdf6') + even(fold.map(([x, y]) => [x - 3, y + 5]), 2.4, '#f3b9a6', { opacity: .7 });
 }
 
 export function crib(ink: Ink): string {
@@ -120,15 +127,18 @@ export function crib(ink: Ink): string {
     runner(ink, [716, 470], 56),
     drape(ink),
     rim(ink),
-    ink.soft(hollow, { fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']), edge: DRAPE.d, ew: 12, eb: 5, eo: .4, dy: 4 }),
+    ink.soft(hollow, {
+      fill: ink.linear(720, 270, 690, 360, ['#7fb2e2', '#a5cdf0']),
+      edge: { colour: DRAPE.deep, width: 12, blur: 5, opacity: .4, drop: 4 },
+    }),
     ink.inside(hollow, mattress(ink) + pillow(ink) + quilt(ink)),
   );
 }
 
-export const cribShadow = (ink: Ink): string => pool(ink, 664, 500, 160, 36, .42);
+export const cribShadow = (ink: Ink): string => pool(ink, 664, 500, 160, 36, { opacity: .42 });
 
 /** As its clip stands in the room. */
 const CRIB: At = { x: 648.2, y: 367.5, scale: .494, turn: 11.2 };
 
 cut(crib, { _336: { at: [CRIB, { x: -4.5, y: 67.9 }, { scale: 1.339, centred: true }], size: [465, 510] } });
-cut((ink) => pool(ink, 656, 500, 112, 34, .42), { Bitmap22: { at: [CRIB, { x: -181.8, y: 120.2 }] } });
+cut((ink) => pool(ink, 656, 500, 112, 34, { opacity: .42 }), { Bitmap22: { at: [CRIB, { x: -181.8, y: 120.2 }] } });

@@ -1,8 +1,11 @@
 /** The small table, and the dressing table with its mirror and stool. */
 import { MIRROR_GLASS } from '../../../src/levels/level3/vanity.ts';
+import { ellipse, type Point, radians, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, type Point, radians, smooth, whole } from '../../kit/ink.ts';
-import { box, even, hem, outline, PAINT, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Cloth, group, type Ink, whole } from '../../kit/ink.ts';
+import { box, hem, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { even, outline, shape, solid, stroke } from '../../kit/solid.ts';
 
 export function smallTable(ink: Ink) {
   const leg = (x: number) => solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
@@ -11,9 +14,9 @@ export function smallTable(ink: Ink) {
     leg(452),
     leg(406),
     leg(502),
-    solid(ink, rounded([[396, 200], [512, 200], [506, 222], [402, 222]], 7), PAINT.teal, { ew: 6 }),
+    solid(ink, rounded([[396, 200], [512, 200], [506, 222], [402, 222]], 7), PAINT.teal, { edgeWidth: 6 }),
     solid(ink, ellipse(454, 196, 68, 17), PAINT.teal),
-    solid(ink, ellipse(454, 191, 68, 17), { hi: '#f2fffb', a: '#d5f3eb', b: '#b1e0d7', d: '#5b9f98' }, { ew: 6 }),
+    solid(ink, ellipse(454, 191, 68, 17), { light: '#f2fffb', base: '#d5f3eb', shade: '#b1e0d7', deep: '#5b9f98' }, { edgeWidth: 6 }),
   );
 }
 
@@ -30,15 +33,22 @@ function tableCloth(ink: Ink): string {
   const line = (steps: number, down = 0) => Array.from({ length: steps + 1 }, (_, i) => edge(i / steps, down));
   const skirt = smooth([edge(0), ...line(12), ...hem((along) => edge(1 - along, 96), lobes, 9)], true, .3);
   const folds = line(lobes).map(([x, y]) =>
-    stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', .36, 2.2) +
-    stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', .5, 2.4)
+    stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', { opacity: .36, blur: 2.2 }) +
+    stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', { opacity: .5, blur: 2.4 })
   );
-  const trim = even(line(18, 84), 4, '#fff', .8, 60);
+  const trim = even(line(18, 84), 4, '#fff', { opacity: .8, steps: 60 });
   const underTheTop = smooth(Array.from({ length: 24 }, (_, i) => rim(i / 12 * Math.PI, [94, 28], 14)), true, .34);
   const legs = [[572, 318], [640, 364], [734, 370]]
     .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey));
-  const cloth: Cloth = { hi: '#fff0f3', a: '#ffdbe3', b: '#fab3c4', d: '#c4607f' };
-  return legs.join('') + solid(ink, skirt, cloth, { ew: 13 }, folds.join('') + trim + outline(underTheTop, '#b85a78', 10, .3, ink.blur(4)));
+  const cloth: Cloth = { light: '#fff0f3', base: '#ffdbe3', shade: '#fab3c4', deep: '#c4607f' };
+  return legs.join('') +
+    solid(
+      ink,
+      skirt,
+      cloth,
+      { edgeWidth: 13 },
+      folds.join('') + trim + outline(underTheTop, '#b85a78', 10, { opacity: .3, filter: ink.blur(4) }),
+    );
 }
 
 /** Without its frame. It hangs on the right wall, so it runs down to the right. */
@@ -48,11 +58,7 @@ const mirrorGlass = (ink: Ink): string =>
       MIRROR_GLASS,
       {
         fill: ink.linear(20, -92, -20, 92, ['#eadcff', '#ffeaf2', '#d6eeff', '#b9defb']),
-        edge: '#7a86c8',
-        ew: 20,
-        eb: 3.6,
-        eo: .42,
-        dy: 3,
+        edge: { colour: '#7a86c8', width: 20, blur: 3.6, opacity: .42, drop: 3 },
       },
       shape(rounded([[-60, 30], [26, -110], [52, -110], [-60, 74]], 3), '#fff', .42, ink.blur(1.6)) +
         shape(rounded([[-40, 90], [60, -74], [60, -56], [-26, 90]], 3), '#fff', .32, ink.blur(1.6)),
@@ -60,7 +66,7 @@ const mirrorGlass = (ink: Ink): string =>
     'translate(683 123.4) skewY(7.7) scale(.965 1)',
   );
 
-const LILAC_WOOD: Cloth = { hi: '#f3ebff', a: '#cdb6f7', b: '#a98ae6', d: '#6a4aae' };
+const LILAC_WOOD: Cloth = { light: '#f3ebff', base: '#cdb6f7', shade: '#a98ae6', deep: '#6a4aae' };
 
 function stool(ink: Ink) {
   const leg = (x: number, foot: number) =>
@@ -82,12 +88,12 @@ function stool(ink: Ink) {
     solid(ink, box(468, 349, 72, 6, 3), LILAC_WOOD),
     leg(-32, 376),
     leg(32, 376),
-    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), LILAC_WOOD, { ew: 6 }),
+    solid(ink, rounded([[460, 306], [548, 306], [543, 327, 8], [465, 327, 8]], 5), LILAC_WOOD, { edgeWidth: 6 }),
     solid(
       ink,
       seat,
-      { hi: '#ffd7df', a: '#ff9fb4', b: '#ea7391', d: '#a93b61' },
-      { ew: 11 },
+      { light: '#ffd7df', base: '#ff9fb4', shade: '#ea7391', deep: '#a93b61' },
+      { edgeWidth: 11 },
       shape(ellipse(496, 293, 28, 6), '#fff', .5, ink.blur(3)),
     ),
     solid(ink, ellipse(504, 296, 4.4, 2.6), PAINT.sun),

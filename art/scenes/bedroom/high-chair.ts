@@ -1,10 +1,13 @@
 /** The high chair, with its table and a towel. */
+import { flip, type Point, smooth } from '../../kit/curves.ts';
 import { type At, cut } from '../../kit/cut.ts';
-import { type Cloth, flip, group, type Ink, place, type Point, smooth, whole } from '../../kit/ink.ts';
-import { cast, heart, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
+import { type Cloth, group, type Ink, place, whole } from '../../kit/ink.ts';
+import { heart, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, shape, solid } from '../../kit/solid.ts';
 import { plumpStar } from './toys.ts';
 
-const MINT_WOOD: Cloth = { hi: '#d2f8ee', a: '#8fe0cf', b: '#5cc2b4', d: '#2b837c' };
+const MINT_WOOD: Cloth = { light: '#d2f8ee', base: '#8fe0cf', shade: '#5cc2b4', deep: '#2b837c' };
 
 function highChair(ink: Ink) {
   const leg = (x0: number, x1: number, y: number) =>
@@ -15,18 +18,18 @@ function highChair(ink: Ink) {
     'high-chair',
     leg(120, 102, 438),
     leg(180, 200, 438),
-    solid(ink, back, MINT_WOOD, { ew: 14 }),
+    solid(ink, back, MINT_WOOD, { edgeWidth: 14 }),
     solid(
       ink,
       pad,
-      { hi: '#cfe6ff', a: '#94c2f7', b: '#6fa0ea', d: '#3a62b0' },
-      { ew: 12 },
+      { light: '#cfe6ff', base: '#94c2f7', shade: '#6fa0ea', deep: '#3a62b0' },
+      { edgeWidth: 12 },
       group(shape(plumpStar(16), '#fff', .75), place(147, 268)),
     ),
     leg(108, 82, 462),
     leg(194, 220, 462),
-    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), MINT_WOOD, { ew: 5 }),
-    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), MINT_WOOD, { ew: 8 }),
+    solid(ink, rounded([[94, 404], [208, 404], [210, 415], [92, 415]], 5), MINT_WOOD, { edgeWidth: 5 }),
+    solid(ink, rounded([[98, 338], [206, 338], [210, 362, 12], [94, 362, 12]], 8), MINT_WOOD, { edgeWidth: 8 }),
   );
 }
 
@@ -36,10 +39,13 @@ function highChairTable(ink: Ink): string {
   const top = (size = 1) => smooth(edge.map(([x, y]) => [153 + x * size, 322 + y * size]), true, .34);
   return whole(
     'high-chair-table',
-    cast(ink, top(), 0, 9, 5, .26),
-    group(solid(ink, top(), { hi: '#ffd98a', a: '#ffc561', b: '#eda13a', d: '#a4650f' }, { ew: 8 }), place(0, 6)),
-    solid(ink, top(), { hi: '#fff6d8', a: '#ffe7a6', b: '#ffd071', d: '#b87617' }, { ew: 8 }),
-    ink.soft(top(.86), { fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']), edge: '#d69a3c', ew: 5, eb: 2.2, eo: .32, dy: 2 }),
+    cast(ink, top(), { dx: 0, dy: 9, opacity: .26 }),
+    group(solid(ink, top(), { light: '#ffd98a', base: '#ffc561', shade: '#eda13a', deep: '#a4650f' }, { edgeWidth: 8 }), place(0, 6)),
+    solid(ink, top(), { light: '#fff6d8', base: '#ffe7a6', shade: '#ffd071', deep: '#b87617' }, { edgeWidth: 8 }),
+    ink.soft(top(.86), {
+      fill: ink.linear(0, 300, 0, 346, ['#fff1c4', '#fffbe9']),
+      edge: { colour: '#d69a3c', width: 5, blur: 2.2, opacity: .32, drop: 2 },
+    }),
   );
 }
 
@@ -47,7 +53,7 @@ function towel(ink: Ink) {
   const cloth = rounded([[66, 322, 9], [93, 312, 9], [94, 352], [66, 358]], 4);
   return whole(
     'towel',
-    cast(ink, cloth, 2, 4, 3, .2),
+    cast(ink, cloth, { dy: 4, blur: 3, opacity: .2 }),
     solid(
       ink,
       cloth,

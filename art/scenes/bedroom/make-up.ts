@@ -1,14 +1,17 @@
 /** What lies on the dressing table. */
+import { ellipse, smooth, symmetric } from '../../kit/curves.ts';
 import { cut, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, part, place, smooth, symmetric, whole } from '../../kit/ink.ts';
-import { box, BRIGHT, cast, heart, PAINT, rounded, shape, solid, star } from '../../kit/solid.ts';
+import { type Cloth, group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { box, heart, rounded, star } from '../../kit/outlines.ts';
+import { BRIGHT, PAINT } from '../../kit/paints.ts';
+import { cast, shape, solid } from '../../kit/solid.ts';
 
 function comb(ink: Ink) {
   return part(
     'comb',
     group(
-      part('shadow', cast(ink, box(-34, -5, 68, 10, 4), 1, 3, 2, .34)) +
-        Array.from({ length: 10 }, (_, tooth) => shape(box(-33.4 + tooth * 4.3, -3, 2.8, 11, 1.4), BRIGHT.pink.b)).join('') +
+      part('shadow', cast(ink, box(-34, -5, 68, 10, 4), { dx: 1, dy: 3, blur: 2, opacity: .34 })) +
+        Array.from({ length: 10 }, (_, tooth) => shape(box(-33.4 + tooth * 4.3, -3, 2.8, 11, 1.4), BRIGHT.pink.shade)).join('') +
         solid(
           ink,
           smooth([
@@ -34,7 +37,7 @@ const eyeliner = (ink: Ink) =>
   part(
     'eyeliner',
     group(
-      solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { hi: '#b48aff', a: '#7d52e6', b: '#5029b4', d: '#2c1380' }) +
+      solid(ink, box(-30, -2.6, 38, 5.2, 2.4), { light: '#b48aff', base: '#7d52e6', shade: '#5029b4', deep: '#2c1380' }) +
         solid(ink, rounded([[8, -2.6], [22, -2], [32, 0], [22, 2], [8, 2.6]], 1.4), PAINT.sun),
       place(613, 210, 13),
     ),
@@ -44,10 +47,13 @@ function palette(ink: Ink): string {
   const base = rounded([[-30, -13], [28, -13], [32, 13], [-28, 13]], 6);
   const pans = ['#27d98a', '#ff7fb4', '#5aa7ff', '#ffcb45', '#b48aff', '#ff8f70'].map((fill, i) => {
     const [left, y] = i < 3 ? [-17, -5.4] : [-15.4, 5.6];
-    return ink.soft(ellipse(left + (i % 3) * 18, y, 7, 4.4), { fill, edge: '#2a2a6a', ew: 2.4, eb: 1, eo: .3, dy: 1 });
+    return ink.soft(ellipse(left + (i % 3) * 18, y, 7, 4.4), {
+      fill,
+      edge: { colour: '#2a2a6a', width: 2.4, blur: 1, opacity: .3, drop: 1 },
+    });
   });
   return group(
-    solid(ink, base, { hi: '#8fb0ff', a: '#4a68e0', b: '#3342b4', d: '#1a1f6e' }, { ew: 5 }) + pans.join(''),
+    solid(ink, base, { light: '#8fb0ff', base: '#4a68e0', shade: '#3342b4', deep: '#1a1f6e' }, { edgeWidth: 5 }) + pans.join(''),
     place(640, 232, 9),
   );
 }
@@ -59,7 +65,7 @@ const lipstick = (ink: Ink) =>
     solid(
       ink,
       rounded([[679.6, 239], [679.6, 227, 3], [687.4, 222, 3], [687.4, 239]], 1.6),
-      { hi: '#ff9b9b', a: '#ff3f62', b: '#d91f4a', d: '#860d2c' },
+      { light: '#ff9b9b', base: '#ff3f62', shade: '#d91f4a', deep: '#860d2c' },
     ),
   );
 
@@ -69,7 +75,7 @@ const brush = (ink: Ink) =>
     solid(
       ink,
       rounded([[715.4, 258], [716.2, 230], [721, 230], [721.8, 258]], 2),
-      { hi: '#8ff5e6', a: '#25d3c4', b: '#0f9aa0', d: '#075a66' },
+      { light: '#8ff5e6', base: '#25d3c4', shade: '#0f9aa0', deep: '#075a66' },
     ),
     solid(ink, box(714.6, 224, 8, 8, 2), PAINT.sun, { side: true }),
     part(
@@ -77,7 +83,7 @@ const brush = (ink: Ink) =>
       solid(
         ink,
         smooth([[714, 226], [712, 216], [718.6, 206], [725.4, 216], [723, 226]], true, .33),
-        { hi: '#ffd9e6', a: '#ffa9c6', b: '#ee7aa4', d: '#a93b6a' },
+        { light: '#ffd9e6', base: '#ffa9c6', shade: '#ee7aa4', deep: '#a93b6a' },
       ),
     ),
   );
@@ -85,14 +91,14 @@ const brush = (ink: Ink) =>
 const STANDING = { y: 26, pivot: [718.6, 258] } as const;
 
 /** The head of the brush, dipped in green, and the dust that comes off it. */
-const GREEN: Cloth = { hi: '#c9ffd8', a: '#4ee39a', b: '#12b377', d: '#07704c' };
+const GREEN: Cloth = { light: '#c9ffd8', base: '#4ee39a', shade: '#12b377', deep: '#07704c' };
 const BRISTLES = symmetric([[0, 2], [14, 14], [20, 36], [14, 58], [0, 63]]);
 
 const dipped = (ink: Ink): string =>
   group(solid(ink, BRISTLES, PAINT.rose) + `<g mask="${ink.fade(60, 38)}">${solid(ink, BRISTLES, GREEN)}</g>`, 'translate(32 0)');
 
 const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]) => (): string =>
-  specks.map(([x, y, size]) => shape(star(x, y, size, .4, 4), GREEN.a)).join('');
+  specks.map(([x, y, size]) => shape(star(x, y, size, { inner: .4, points: 4 }), GREEN.base)).join('');
 
 single({
   _365_: [lipstick, [674.4, 220.2, 19.2, 34.4], [58, 104]],

@@ -1,7 +1,9 @@
 /** Pimsy's room on the morning of the play: cupboard and clothes rack at the back, dressing table along the right wall. */
 import { single } from '../../kit/cut.ts';
 import { type Cloth, faint, group, type Ink, place, whole } from '../../kit/ink.ts';
-import { box, PAINT, pool, rect, rounded, shape, solid } from '../../kit/solid.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { pool, rect, shape, solid } from '../../kit/solid.ts';
 import { rug } from '../shared/furnishings.ts';
 import { boards, FLOOR_SHADE, floorDusk, sunlight, wallpaper } from '../shared/room.ts';
 import { casement, drapes } from '../shared/window.ts';
@@ -12,8 +14,8 @@ const [FLOOR, CORNER] = [262, 552];
 /** The right wall comes forward from the corner, to this point of the floor beyond the stage. */
 const SIDE = { x: 840, y: FLOOR + 114 * 288 / 268 };
 const SHADE = '#6f52b0';
-const CURTAIN: Cloth = { hi: '#fff8e0', a: '#ffe9b0', b: '#f9d080', d: '#c48a38' };
-const RUG: Cloth = { hi: '#edfbf5', a: '#cdeee3', b: '#a9dccf', d: '#5fa99c' };
+const CURTAIN: Cloth = { light: '#fff8e0', base: '#ffe9b0', shade: '#f9d080', deep: '#c48a38' };
+const RUG: Cloth = { light: '#edfbf5', base: '#cdeee3', shade: '#a9dccf', deep: '#5fa99c' };
 
 function walls(ink: Ink): string {
   const row = (nth: number) =>
@@ -30,8 +32,8 @@ function walls(ink: Ink): string {
     shape(side, ink.linear(CORNER, 0, SIDE.x, 60, ['#d6c3f2', '#e2d1f7', '#cfb9ef'])),
     rect(CORNER - 46, -10, 46, FLOOR + 10, ink.linear(CORNER - 46, 0, CORNER, 0, [[0, SHADE, 0], [1, SHADE, .2]])),
     rect(CORNER, -10, 30, FLOOR + 24, ink.linear(CORNER, 0, CORNER + 30, 0, [[0, SHADE, .22], [1, SHADE, 0]])),
-    solid(ink, rounded([[CORNER - 1, -30], [SIDE.x, -60], [SIDE.x, -26], [CORNER - 1, 8]], 0), PAINT.cream, { ew: 5 }),
-    solid(ink, box(-30, -20, CORNER + 30, 28, 0), PAINT.cream, { ew: 6 }),
+    solid(ink, rounded([[CORNER - 1, -30], [SIDE.x, -60], [SIDE.x, -26], [CORNER - 1, 8]], 0), PAINT.cream, { edgeWidth: 5 }),
+    solid(ink, box(-30, -20, CORNER + 30, 28, 0), PAINT.cream, { edgeWidth: 6 }),
   );
 }
 
@@ -42,8 +44,8 @@ function floor(ink: Ink): string {
   return whole(
     'floor',
     ink.inside(area, boards(ink, FLOOR, 8) + shape(alongTheSide, FLOOR_SHADE, .34, ink.blur(9)) + floorDusk(ink)),
-    solid(ink, sideSkirting, { ...PAINT.cream, a: '#fbf1ee', b: '#e9dbe4' }, { ew: 5 }),
-    solid(ink, box(-30, FLOOR - 17, CORNER + 30, 20, 0), PAINT.cream, { ew: 6 }),
+    solid(ink, sideSkirting, { ...PAINT.cream, base: '#fbf1ee', shade: '#e9dbe4' }, { edgeWidth: 5 }),
+    solid(ink, box(-30, FLOOR - 17, CORNER + 30, 20, 0), PAINT.cream, { edgeWidth: 6 }),
   );
 }
 
@@ -60,7 +62,8 @@ const morningLight = (ink: Ink): string =>
 
 /** Of the cupboard, the small table, the clothes rack and the stool, which are pictures of their own. */
 const shadows = (ink: Ink): string =>
-  pool(ink, 330, 276, 112, 11, .34) + pool(ink, 456, 270, 64, 9, .3) + pool(ink, 50, 304, 40, 8, .3) + pool(ink, 504, 372, 52, 9, .34);
+  pool(ink, 330, 276, 112, 11) + pool(ink, 456, 270, 64, 9, { opacity: .3 }) + pool(ink, 50, 304, 40, 8, { opacity: .3 }) +
+  pool(ink, 504, 372, 52, 9);
 
 /** The empty room: one picture. */
 export const bedroom = (ink: Ink): string =>

@@ -1,17 +1,20 @@
 /** The stand on which the costume grows. */
+import { ellipse, flip, type Point, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, flip, type Ink, type Point, smooth, whole } from '../../kit/ink.ts';
-import { box, even, outline, PAINT, rounded, solid, stroke } from '../../kit/solid.ts';
+import { type Ink, whole } from '../../kit/ink.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { even, outline, solid, stroke } from '../../kit/solid.ts';
 
 export function costumeStandPole(ink: Ink) {
-  const linen = { hi: '#fffdf8', a: '#fdeedd', b: '#f0d3b8', d: '#b98665' };
+  const linen = { light: '#fffdf8', base: '#fdeedd', shade: '#f0d3b8', deep: '#b98665' };
   const half: Point[] = [[8, 258], [15, 264], [24, 269], [25, 282], [19, 296], [18, 304], [21, 313]];
   const form: Point[] = [[0, 256], ...half, [0, 317], ...flip(half).reverse()];
   const torso = smooth(form.map(([x, y]) => [673 + x, y]), true, .33);
   return whole(
     'costume-stand-pole',
     solid(ink, box(669.5, 310, 7, 59, 3), PAINT.oak, { side: true }),
-    solid(ink, torso, linen, { ew: 11 }, stroke(ink, [[673, 262], [672, 290], [673, 316]], 2.6, linen.d, .4, .6)),
+    solid(ink, torso, linen, { edgeWidth: 11 }, stroke(ink, [[673, 262], [672, 290], [673, 316]], 2.6, linen.deep, { blur: .6 })),
     solid(ink, rounded([[667, 247], [679, 247], [681, 259], [665, 259]], 4), PAINT.honey),
     solid(ink, ellipse(673, 249.4, 7.5, 4.8), PAINT.honey),
   );
@@ -25,7 +28,7 @@ export function costumeStandHoop(ink: Ink): string {
   const rib = (across: number) => {
     const forward = Math.sqrt(1 - across * across) * .26;
     const line = rings.map(({ y, radius }): Point => [middle + across * radius, y + forward * radius]);
-    return even(line, 3.4, ink.linear(0, 306, 0, 366, ['#f0bd84', '#c98a50']), 1, 14);
+    return even(line, 3.4, ink.linear(0, 306, 0, 366, ['#f0bd84', '#c98a50']), { steps: 14 });
   };
   return whole(
     'costume-stand-hoop',
@@ -35,7 +38,7 @@ export function costumeStandHoop(ink: Ink): string {
 }
 
 /** Very pale: the shop turns it lilac, and stronger. */
-const STAND_FOOT = { hi: '#fff4de', a: '#fae3c4', b: '#f0d0a8', d: '#b98a5e' };
+const STAND_FOOT = { light: '#fff4de', base: '#fae3c4', shade: '#f0d0a8', deep: '#b98a5e' };
 
 export const costumeStandFoot = (ink: Ink) =>
   whole(

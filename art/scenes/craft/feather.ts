@@ -1,7 +1,10 @@
 /** The feather that Pimsy makes: three paper cups pressed flat, cut to drops, glued to an eye, laid on a fringe. */
+import { ellipse, type Point, smooth } from '../../kit/curves.ts';
 import { type Draw, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, type Ink, place, type Point, smooth } from '../../kit/ink.ts';
-import { BRIGHT, even, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Cloth, faint, group, type Ink, place } from '../../kit/ink.ts';
+import { rounded } from '../../kit/outlines.ts';
+import { BRIGHT } from '../../kit/paints.ts';
+import { even, shape, solid, stroke } from '../../kit/solid.ts';
 
 /* ---------- the paper cup: an open mouth over a pleated wall, 42 wide ---------- */
 
@@ -16,9 +19,9 @@ function wall(ink: Ink, paper: Cloth): string {
   const pleats = steps.map((along, i) => {
     const [[topX, topY], [footX, footY]] = [rim(along), base(along)];
     const line: Point[] = [[topX, topY], [(topX * 1.02 + footX) / 2, (topY + footY) / 2], [footX, footY]];
-    return stroke(ink, line, 3, i % 2 ? '#fff' : paper.d, i % 2 ? .55 : .5, .5);
+    return stroke(ink, line, 3, i % 2 ? '#fff' : paper.deep, { opacity: i % 2 ? .55 : .5, blur: .5 });
   });
-  return solid(ink, outline, paper, { ew: 5 }, pleats.join(''));
+  return solid(ink, outline, paper, { edgeWidth: 5 }, pleats.join(''));
 }
 
 /** Seen from above: a crimped edge, folds that run to the middle. Pressed flat, nothing else is left of the cup. */
@@ -29,16 +32,25 @@ function mouth(ink: Ink, paper: Cloth, inside: readonly string[]): string {
     return [Math.cos(angle) * 21 * reach, Math.sin(angle) * 9 * reach];
   });
   const folds = edge.map(([x, y], i) =>
-    stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : paper.d, i % 2 ? .6 : .4, .4)
+    stroke(ink, [[x * .62, y * .62], [x * .8, y * .8], [x, y]], 2, i % 2 ? '#fff' : paper.deep, { opacity: i % 2 ? .6 : .4, blur: .4 })
   ).join('');
-  return solid(ink, smooth(edge, true, .3), { hi: paper.hi, a: paper.hi, b: paper.a, d: paper.b }, { rim: 0 }, folds) +
-    ink.soft(ellipse(0, .4, 14.6, 5.6), { fill: ink.linear(0, -6, 0, 6, inside), edge: paper.d, ew: 3, eb: 1.2, eo: .45, dy: 1.4 });
+  return solid(
+    ink,
+    smooth(edge, true, .3),
+    { light: paper.light, base: paper.light, shade: paper.base, deep: paper.shade },
+    { sheen: 0 },
+    folds,
+  ) +
+    ink.soft(ellipse(0, .4, 14.6, 5.6), {
+      fill: ink.linear(0, -6, 0, 6, inside),
+      edge: { colour: paper.deep, width: 3, blur: 1.2, opacity: .45, drop: 1.4 },
+    });
 }
 
 const cup = (paper: Cloth): Draw => (ink) =>
-  wall(ink, paper) + group(mouth(ink, paper, [paper.d, paper.b, paper.a]), place(0, -9, 0, 1, .82));
-const flat = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.b, paper.a, paper.hi]);
-const openMouth = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.d, paper.b, paper.a]);
+  wall(ink, paper) + group(mouth(ink, paper, [paper.deep, paper.shade, paper.base]), place(0, -9, 0, 1, .82));
+const flat = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.shade, paper.base, paper.light]);
+const openMouth = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.deep, paper.shade, paper.base]);
 
 /* ---------- the drops, lying with their points to the left, and the eye that they make ---------- */
 
@@ -47,8 +59,8 @@ const drop = (paper: Cloth): Draw => (ink) =>
     ink,
     smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]),
     paper,
-    { ew: 9 },
-    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', .55, 1.4),
+    { edgeWidth: 9 },
+    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', { opacity: .55 }),
   );
 
 const eye = (ink: Ink): string =>
@@ -57,9 +69,9 @@ const eye = (ink: Ink): string =>
 
 /* ---------- blue paper, cut to a fringe ---------- */
 
-const blueSheet = (ink: Ink): string => solid(ink, rounded([[3, 2], [65, 2], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
+const blueSheet = (ink: Ink): string => solid(ink, rounded([[3, 2], [65, 2], [65, 81], [3, 81]], 2), BRIGHT.blue, { edgeWidth: 8 });
 
-const PALE_BLUE: Cloth = { hi: '#a6d8ff', a: '#4fa0f8', b: '#2a62d8', d: '#15317f' };
+const PALE_BLUE: Cloth = { light: '#a6d8ff', base: '#4fa0f8', shade: '#2a62d8', deep: '#15317f' };
 
 /** A pointed strip that stands on the origin; light and dark ones take turns. */
 const barb = (ink: Ink, index: number, long: number, wide: number): string =>
@@ -67,13 +79,13 @@ const barb = (ink: Ink, index: number, long: number, wide: number): string =>
     ink,
     smooth([[-wide / 3, 0], [-wide / 2, -long * .6], [0, -long, 'c'], [wide / 2, -long * .6], [wide / 3, 0]]),
     index % 2 ? BRIGHT.blue : PALE_BLUE,
-    { q: .7 },
+    { edgeFactor: .7 },
   );
 
 /** The same sheet, cut into strips down to its foot. */
 const cutPaper = (ink: Ink): string =>
   Array.from({ length: 6 }, (_, i) => group(barb(ink, i, 66, 9), place(10 + i * 9.6, 68, (i - 2.5) * 2))).join('') +
-  solid(ink, rounded([[3, 58], [65, 58], [65, 81], [3, 81]], 2), BRIGHT.blue, { ew: 8 });
+  solid(ink, rounded([[3, 58], [65, 58], [65, 81], [3, 81]], 2), BRIGHT.blue, { edgeWidth: 8 });
 
 /** Barbs round the origin, the outer ones behind: `half` of them on either side of the upright one, `step` degrees apart. */
 const fan = (ink: Ink, half: number, step: number, long: number): string =>
@@ -94,7 +106,7 @@ const weave = (): string => {
   const size = 61;
   const thread = (x: number, width: number, colour: string) => {
     const points = Array.from({ length: 13 }, (_, i): Point => [x + 2.4 * Math.sin(i / 6 * Math.PI), (i - .5) / 11 * size]);
-    return even(points, width, colour, .7, 40);
+    return even(points, width, colour, { opacity: .7, steps: 40 });
   };
   return shape(`M-2 -2H${size + 2}V${size + 2}H-2Z`, '#2b6fe0') +
     Array.from({ length: 8 }, (_, i) => thread((i - .5) * size / 6, 4.4, '#4fa0f8') + thread((i - .1) * size / 6, 2, '#1d3f9e')).join('');

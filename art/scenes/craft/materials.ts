@@ -1,7 +1,10 @@
 /** What else the costume is made of, and the baskets for it. */
+import { ellipse, type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, group, type Ink, part, place, type Point, smooth, symmetric, taper, whole } from '../../kit/ink.ts';
-import { box, BRIGHT, even, outline, PAINT, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { BRIGHT, PAINT } from '../../kit/paints.ts';
+import { even, outline, shape, solid, stroke } from '../../kit/solid.ts';
 import { quill } from '../../pimsy/costume/feathers.ts';
 import { button } from '../../pimsy/costume/jewels.ts';
 
@@ -13,7 +16,7 @@ const bluePaper = (ink: Ink) => {
       ink,
       sheet,
       BRIGHT.blue,
-      { ew: 5, q: .8 },
+      { edgeWidth: 5, edgeFactor: .8 },
       shape(rounded([[204, 419], [262, 417], [214, 463], [200, 463]], 2), '#fff', .16, ink.blur(3)),
     ),
     shape(rounded([[322, 457], [342, 456], [331, 442]], 1), '#a9d0ff'),
@@ -22,9 +25,9 @@ const bluePaper = (ink: Ink) => {
 
 /** White elastic on a spool. */
 function elasticRoll(ink: Ink) {
-  const white = { hi: '#fff', a: '#fbf9ff', b: '#d9d0ee', d: '#6f60a8' };
+  const white = { light: '#fff', base: '#fbf9ff', shade: '#d9d0ee', deep: '#6f60a8' };
   const disc = (y: number) =>
-    solid(ink, ellipse(566, y + 3, 19, 6.6), { ...BRIGHT.red, hi: BRIGHT.red.a, a: BRIGHT.red.b, b: BRIGHT.red.b }) +
+    solid(ink, ellipse(566, y + 3, 19, 6.6), { ...BRIGHT.red, light: BRIGHT.red.base, base: BRIGHT.red.shade, shade: BRIGHT.red.shade }) +
     solid(ink, ellipse(566, y, 19, 6.6), BRIGHT.red);
   return whole(
     'elastic-roll',
@@ -46,7 +49,8 @@ function elasticRoll(ink: Ink) {
 
 /** A length of the white elastic. */
 const elastic = (points: readonly Point[]) => (): string =>
-  even(points, 16, '#9d90c4', 1, 40) + even(points, 12, '#fff', 1, 40) + even(points, 1.4, '#b9aede', .6, 40);
+  even(points, 16, '#9d90c4', { steps: 40 }) + even(points, 12, '#fff', { steps: 40 }) +
+  even(points, 1.4, '#b9aede', { opacity: .6, steps: 40 });
 
 /** The bodice as it hangs on the stand. */
 function plainTop(ink: Ink) {
@@ -58,19 +62,16 @@ function plainTop(ink: Ink) {
         bodice,
         {
           fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
-          edge: '#1b1a66',
-          ew: 9,
-          eb: 3.6,
-          eo: .5,
+          edge: { colour: '#1b1a66', width: 9, blur: 3.6, opacity: .5 },
         },
         [-18, -6, 6, 18]
-          .map((x) => stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', .36, 1.6))
+          .map((x) => stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', { opacity: .36, blur: 1.6 }))
           .join('') +
           ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) +
           even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
           even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
           [-1, 1]
-            .map((side) => even([[side * 23, -1], [side * 21.5, 10], [side * 26, 18]], 3, '#6fe0ff', .9))
+            .map((side) => even([[side * 23, -1], [side * 21.5, 10], [side * 26, 18]], 3, '#6fe0ff', { opacity: .9 }))
             .join(''),
       ),
       place(673.2, 254, 0, .93, .97),
@@ -87,11 +88,12 @@ const basket = (width: number, height: number) => (ink: Ink): string => {
     (_, row) =>
       Array.from(
         { length: Math.ceil(width / 11) + 1 },
-        (_, i) => solid(ink, box(i * 11 + (row % 2) * 5.5 - 8, 9 + row * 9, 11.4, 8.6, 4), row % 2 ? PAINT.honey : PAINT.oak, { q: .8 }),
+        (_, i) =>
+          solid(ink, box(i * 11 + (row % 2) * 5.5 - 8, 9 + row * 9, 11.4, 8.6, 4), row % 2 ? PAINT.honey : PAINT.oak, { edgeFactor: .8 }),
       ).join(''),
   ).join('');
-  return solid(ink, side, PAINT.honey, { ew: 9 }, rows + outline(side, '#8a5430', 10, .34, ink.blur(4))) +
-    solid(ink, rounded([[0, 2], [width, 2], [width - 3, 12], [3, 12]], 5), PAINT.honey, { ew: 4 });
+  return solid(ink, side, PAINT.honey, { edgeWidth: 9 }, rows + outline(side, '#8a5430', 10, { opacity: .34, filter: ink.blur(4) })) +
+    solid(ink, rounded([[0, 2], [width, 2], [width - 3, 12], [3, 12]], 5), PAINT.honey, { edgeWidth: 4 });
 };
 
 single({

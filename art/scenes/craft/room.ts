@@ -1,7 +1,10 @@
 /** The room where the costume is made: two work tables in front, the costume stand at the right, the window behind it. */
+import { smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, faint, type Ink, smooth, whole } from '../../kit/ink.ts';
-import { box, cast, dot, hem, PAINT, pool, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Cloth, faint, type Ink, whole } from '../../kit/ink.ts';
+import { box, hem, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, dot, pool, shape, solid, stroke } from '../../kit/solid.ts';
 import { rug } from '../shared/furnishings.ts';
 import { boards, floorDusk, mouldings, sunlight, wallpaper } from '../shared/room.ts';
 import { casement } from '../shared/window.ts';
@@ -10,7 +13,7 @@ import { supplies } from './supplies.ts';
 
 /** Where wall and floor meet. */
 const FLOOR = 298;
-const RUG: Cloth = { hi: '#fff0ec', a: '#ffdcd6', b: '#f9c3bf', d: '#d58a88' };
+const RUG: Cloth = { light: '#fff0ec', base: '#ffdcd6', shade: '#f9c3bf', deep: '#d58a88' };
 
 function wall(ink: Ink): string {
   const row = (nth: number) => Array.from({ length: 18 }, (_, i) => dot(i * 50 + (nth % 2) * 25 - 4, 20 + nth * 32, 5.5, '#fff')).join('');
@@ -25,12 +28,15 @@ function curtain(ink: Ink): string {
   const across = (share: number) => left + (right - left) * share;
   const path = smooth([[right, 34, 'c'], [left, 34, 'c'], ...hem((along) => [across(along), 80], lobes, 13)], true, .34);
   const folds = Array.from({ length: lobes + 1 }, (_, i) => across(i / lobes)).map((x) =>
-    stroke(ink, [[x, 34], [x, 58], [x, 82]], 7, '#d8745f', .34, 2.2) +
-    stroke(ink, [[x + 12, 36], [x + 12, 60], [x + 12, 90]], 6, '#fff', .5, 2.4)
+    stroke(ink, [[x, 34], [x, 58], [x, 82]], 7, '#d8745f', { opacity: .34, blur: 2.2 }) +
+    stroke(ink, [[x + 12, 36], [x + 12, 60], [x + 12, 90]], 6, '#fff', { opacity: .5, blur: 2.4 })
   );
-  const look = { fill: ink.linear(0, 34, 0, 94, ['#ffdfcf', '#ffcdb8', '#ffb9a2']), edge: '#d2735f', ew: 8, eb: 3.4, eo: .32 };
-  const rod = solid(ink, box(584, 26, 194, 10, 5), PAINT.honey, { ew: 4 });
-  return cast(ink, path, 0, 4, 5, .16) + ink.soft(path, look, folds.join('')) + rod;
+  const look = {
+    fill: ink.linear(0, 34, 0, 94, ['#ffdfcf', '#ffcdb8', '#ffb9a2']),
+    edge: { colour: '#d2735f', width: 8, blur: 3.4, opacity: .32 },
+  };
+  const rod = solid(ink, box(584, 26, 194, 10, 5), PAINT.honey, { edgeWidth: 4 });
+  return cast(ink, path, { dx: 0, dy: 4, opacity: .16 }) + ink.soft(path, look, folds.join('')) + rod;
 }
 
 const morningLight = (ink: Ink): string =>
@@ -46,10 +52,10 @@ const morningLight = (ink: Ink): string =>
 
 /** Of the costume stand, the work tables and the side table, which are pictures of their own. */
 const shadows = (ink: Ink): string =>
-  pool(ink, 673, 384, 52, 11, .34) +
+  pool(ink, 673, 384, 52, 11) +
   shape(rounded([[440, 318], [492, 318], [530, 500], [440, 500]], 10), '#8a5340', .34, ink.blur(9)) +
   shape(rounded([[30, 318], [70, 318], [60, 500], [-16, 500]], 10), '#8a5340', .3, ink.blur(8)) +
-  pool(ink, 566, 478, 84, 20, .34);
+  pool(ink, 566, 478, 84, 20);
 
 /** The empty room: one picture. */
 export const craftRoom = (ink: Ink): string =>

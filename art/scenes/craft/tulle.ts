@@ -1,7 +1,10 @@
 /** Tulle: a bundle of strips, and the skirt that they become. */
+import { type Point, radians, smooth, taper } from '../../kit/curves.ts';
 import { cut, single } from '../../kit/cut.ts';
-import { faint, group, type Ink, place, type Point, radians, smooth, taper } from '../../kit/ink.ts';
-import { box, BRIGHT, cast, outline, rounded, solid, stroke } from '../../kit/solid.ts';
+import { faint, group, type Ink, place } from '../../kit/ink.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { BRIGHT } from '../../kit/paints.ts';
+import { cast, outline, solid, stroke } from '../../kit/solid.ts';
 
 interface Layer {
   reach: number;
@@ -29,10 +32,10 @@ function wing(ink: Ink, side: number, { reach, high, tones }: Layer): string {
   const path = smooth([[0, -7, 'c'], ...edge, [0, 7, 'c']], true, .3);
   const folds = [-40, -22, -6, 10, 26, 42].map((degrees, i) => {
     const line: Point[] = [[side * 4, 0], at(degrees, reach / 2), at(degrees, reach)];
-    return i % 2 ? stroke(ink, line, 5, '#fff', .75, 1) : stroke(ink, line, 5, '#1f6fd0', .36, 1);
+    return i % 2 ? stroke(ink, line, 5, '#fff', { opacity: .75, blur: 1 }) : stroke(ink, line, 5, '#1f6fd0', { opacity: .36, blur: 1 });
   });
-  const look = { fill: ink.linear(0, 0, side * reach, 0, tones), edge: '#2a62c8', ew: 5, eb: 2, eo: .45 };
-  return faint(ink.soft(path, look, folds.join('')) + outline(path, '#fff', 2, .55), .82);
+  const look = { fill: ink.linear(0, 0, side * reach, 0, tones), edge: { colour: '#2a62c8', width: 5, blur: 2, opacity: .45 } };
+  return faint(ink.soft(path, look, folds.join('')) + outline(path, '#fff', 2, { opacity: .55 }), .82);
 }
 
 /** Gathered by a ribbon. */
@@ -65,15 +68,16 @@ function skirt(ink: Ink): string {
       .3,
     );
     const fold = (frill: number, colour: string, opacity: number) =>
-      stroke(ink, [.04, length / 2, length + .04].map((down) => at(across(frill), down)), 8, colour, opacity, 2);
+      stroke(ink, [.04, length / 2, length + .04].map((down) => at(across(frill), down)), 8, colour, { opacity, blur: 2 });
     const folds = Array.from({ length: frills }, (_, i) => fold(i, '#2a55c8', .32) + fold(i + .5, '#fff', .42)).join('');
     const fill = ink.linear(0, 14, 0, 30 + length * 136, tones);
-    return cast(ink, path, 0, 4, 2.6, .3, '#2a3a9a') + ink.soft(path, { fill, edge: '#2a4fb8', ew: 6, eb: 3, eo: .3 }, folds) +
-      outline(path, '#fff', 2.2, .7);
+    return cast(ink, path, { dx: 0, dy: 4, blur: 2.6, opacity: .3, colour: '#2a3a9a' }) +
+      ink.soft(path, { fill, edge: { colour: '#2a4fb8', width: 6, blur: 3, opacity: .3 } }, folds) +
+      outline(path, '#fff', 2.2, { opacity: .7 });
   };
   const band = taper([-1.3, -.5, 0, .5, 1.3].map((across) => at(across, 0)), () => 19, 24);
   return tier(1, 11, ['#3f6ef2', '#4f8df7', '#5fb0ff']) + tier(.62, 10, ['#3f8cf5', '#5cbcff', '#8fdcff']) +
-    tier(.32, 9, ['#6cc4ff', '#9fe6ff', '#d5fbff']) + solid(ink, band, BRIGHT.violet, { ew: 6 });
+    tier(.32, 9, ['#6cc4ff', '#9fe6ff', '#d5fbff']) + solid(ink, band, BRIGHT.violet, { edgeWidth: 6 });
 }
 
 /** Strips, and an arrow round to the skirt. */
@@ -81,10 +85,10 @@ const turnIntoSkirt = (ink: Ink): string =>
   [-26, -9, 9, 26].map((turn) =>
     group(
       solid(ink, smooth([[-7, 0], [-11, -40], [-9, -62], [0, -66], [9, -62], [11, -40], [7, 0]]), {
-        hi: '#d5fbff',
-        a: '#7fd4ff',
-        b: '#4a8cf2',
-        d: '#2450a8',
+        light: '#d5fbff',
+        base: '#7fd4ff',
+        shade: '#4a8cf2',
+        deep: '#2450a8',
       }),
       place(44, 34, 180 + turn * .7, .9),
     )

@@ -1,7 +1,10 @@
 /** What the television shows: a cartoon on its first channel, a dancing peacock on its second. Seen small, so drawn bold. */
+import { ellipse, type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { cut, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, type Ink, part, place, type Point, smooth, symmetric, taper } from '../../kit/ink.ts';
-import { box, BRIGHT, dot, even, outline, PAINT, rect, rounded, scallops, shape, solid, star } from '../../kit/solid.ts';
+import { type Cloth, faint, group, type Ink, part, place } from '../../kit/ink.ts';
+import { box, rounded, star } from '../../kit/outlines.ts';
+import { BRIGHT, PAINT } from '../../kit/paints.ts';
+import { dot, even, outline, rect, scallops, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 
 const eye = (x: number, y: number, radius: number): string =>
@@ -10,8 +13,8 @@ const eye = (x: number, y: number, radius: number): string =>
 /* ---------- channel one ---------- */
 
 const BLUSH = '#ff7fa0';
-const GREY: Cloth = { hi: '#e3ecff', a: '#a9c0ec', b: '#7f9cd8', d: '#47639f' };
-const ROSY: Cloth = { hi: '#ffd9e4', a: '#ffabc4', b: '#f5799f', d: '#b8446c' };
+const GREY: Cloth = { light: '#e3ecff', base: '#a9c0ec', shade: '#7f9cd8', deep: '#47639f' };
+const ROSY: Cloth = { light: '#ffd9e4', base: '#ffabc4', shade: '#f5799f', deep: '#b8446c' };
 
 function meadow(ink: Ink): string {
   const hill = (points: readonly Point[], from: string, to: string) => shape(smooth(points), ink.linear(0, 130, 0, 336, [from, to]));
@@ -119,16 +122,16 @@ function peacock(ink: Ink): string {
   const plumes = [-78, 78, -52, 52, -26, 26, 0].map((turn) =>
     group(
       solid(ink, smooth([[0, 4], [-5, -10], [-9, -27], [0, -38], [9, -27], [5, -10]]), {
-        hi: '#8ff5d8',
-        a: '#27c9b4',
-        b: '#1787b0',
-        d: '#0a4a78',
+        light: '#8ff5d8',
+        base: '#27c9b4',
+        shade: '#1787b0',
+        deep: '#0a4a78',
       }) +
         featherEye(ink, 0, -27, 0, .56),
       place(5, 17, turn, 1.03, 1.12),
     )
   ).join('');
-  const blue: Cloth = { hi: '#9fd6ff', a: '#3f8df5', b: '#2a55cf', d: '#152a86' };
+  const blue: Cloth = { light: '#9fd6ff', base: '#3f8df5', shade: '#2a55cf', deep: '#152a86' };
   const crest = [-24, 0, 24].map((turn) => group(even([[0, 0], [0, -7]], 1.4, '#2a55cf') + dot(0, -8, 2, '#ffd24d'), place(-20, -20, turn)))
     .join('');
   const body = smooth([[-27, -8], [-26, -19], [-17, -22.5], [-10, -17], [-8, -6], [2, 1], [3.5, 11], [-6, 16], [-19, 14], [-24, 5]]);
@@ -137,7 +140,7 @@ function peacock(ink: Ink): string {
       'body',
       crest + solid(ink, body, blue) + shape(smooth([[-27, -14], [-36, -10.5], [-26, -8]]), '#ffb52e') + eye(-20, -14, 2.9) +
         dot(-15, -9, 2.2, '#ff8fb4') +
-        solid(ink, smooth([[-13, 0], [-2, 1], [2, 8], [-7, 12], [-14, 8]]), { ...blue, a: '#6fb6ff' }),
+        solid(ink, smooth([[-13, 0], [-2, 1], [2, 8], [-7, 12], [-14, 8]]), { ...blue, base: '#6fb6ff' }),
     );
 }
 

@@ -1,11 +1,14 @@
 /** The coffee table, what lies on it for show, and the telephone. */
+import { ellipse, type Point, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, faint, group, type Ink, part, place, type Point, smooth, whole } from '../../kit/ink.ts';
-import { box, cast, dot, heart, hem, PAINT, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { type Cloth, faint, group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { box, heart, hem, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, dot, rect, shape, solid, stroke } from '../../kit/solid.ts';
 
 const MIDDLE = { x: 398, y: 392 };
-const TABLECLOTH: Cloth = { hi: '#fff3ea', a: '#ffe6da', b: '#ffc6b8', d: '#c9716c' };
-const BISCUIT: Cloth = { hi: '#ffdfae', a: '#f2bd7d', b: '#d8965a', d: '#8f5527' };
+const TABLECLOTH: Cloth = { light: '#fff3ea', base: '#ffe6da', shade: '#ffc6b8', deep: '#c9716c' };
+const BISCUIT: Cloth = { light: '#ffdfae', base: '#f2bd7d', shade: '#d8965a', deep: '#8f5527' };
 
 /** It hangs from under the table's top. */
 function tablecloth(ink: Ink): string {
@@ -18,10 +21,10 @@ function tablecloth(ink: Ink): string {
   const path = smooth([[264, 392, 'c'], ...hem((along) => edge(along, 36), lobes, 9), [532, 392, 'c'], [398, 380]], true, .3);
   const folds = Array.from(
     { length: lobes + 1 },
-    (_, i) => stroke(ink, [0, 18, 38].map((down) => edge(i / lobes, down)), 6, '#d0736a', .36, 2),
+    (_, i) => stroke(ink, [0, 18, 38].map((down) => edge(i / lobes, down)), 6, '#d0736a', { opacity: .36, blur: 2 }),
   );
   const underTheTop = smooth([[262, 394], [300, 428], [398, 444], [496, 428], [534, 394], [496, 440], [398, 456], [300, 440]], true, .3);
-  return solid(ink, path, TABLECLOTH, { ew: 11 }, folds.join('') + shape(underTheTop, '#b8604f', .34, ink.blur(4)));
+  return solid(ink, path, TABLECLOTH, { edgeWidth: 11 }, folds.join('') + shape(underTheTop, '#b8604f', .34, ink.blur(4)));
 }
 
 /** Pimsy's drawing of a peacock, with its crayons. */
@@ -32,9 +35,10 @@ function drawing(ink: Ink): string {
     group(shape(ellipse(0, -13, 4.6, 7.4), colour) + shape(ellipse(0, -14.4, 2, 3), '#ffd76a'), place(0, 7, turn))
   );
   const peacock = plumes.join('') + shape(ellipse(0, 6, 3.6, 6), '#5f86dd') + dot(0, -1.6, 3, '#5f86dd');
-  const sheet = cast(ink, paper, 1.5, 2.5, 2, .26) + shape(paper, ink.linear(0, -15, 0, 16, ['#fffdf8', '#fbf1e6']));
+  const sheet = cast(ink, paper, { dx: 1.5, dy: 2.5, blur: 2, opacity: .26 }) +
+    shape(paper, ink.linear(0, -15, 0, 16, ['#fffdf8', '#fbf1e6']));
   const crayon = (paint: Cloth) =>
-    cast(ink, box(-12, -2.4, 24, 4.8, 2.2), 1, 2, 1.4, .3) +
+    cast(ink, box(-12, -2.4, 24, 4.8, 2.2), { dx: 1, dy: 2, blur: 1.4, opacity: .3 }) +
     solid(ink, rounded([[-12, -2.6], [8, -2.6], [13, 0], [8, 2.6], [-12, 2.6]], 1.4), paint);
   return group(sheet + group(peacock, place(0, 3, 0, 1.06, .8)), place(316, 392, -7)) +
     group(crayon(PAINT.coral), place(352, 411, 16)) + group(crayon(PAINT.teal), place(330, 416, -10));
@@ -42,12 +46,12 @@ function drawing(ink: Ink): string {
 
 function biscuits(ink: Ink): string {
   const plate = ellipse(472, 397, 35, 12.6);
-  const chip = (x: number, y: number) => faint(dot(x, y, 1.3, BISCUIT.d), .7);
+  const chip = (x: number, y: number) => faint(dot(x, y, 1.3, BISCUIT.deep), .7);
   return whole(
     'biscuits',
-    cast(ink, plate, 2, 5, 3, .28),
+    cast(ink, plate, { dy: 5, blur: 3, opacity: .28 }),
     solid(ink, plate, PAINT.white),
-    ink.soft(ellipse(472, 395.6, 25, 8), { fill: '#dcecfb', edge: '#7f9cc8', ew: 4, eb: 2, eo: .4 }),
+    ink.soft(ellipse(472, 395.6, 25, 8), { fill: '#dcecfb', edge: { colour: '#7f9cc8', width: 4, blur: 2, opacity: .4 } }),
     ...[[460, 391.6], [477, 389.6], [485, 395.4], [467, 397.6]]
       .map(([x, y]) => solid(ink, ellipse(x, y, 10, 6), BISCUIT, {}, chip(x - 3, y - 1) + chip(x + 3, y + 1))),
   );
@@ -65,8 +69,8 @@ export function coffeeTable(ink: Ink): string {
     leg(500, 9),
     leg(398, 11),
     tablecloth(ink),
-    solid(ink, ellipse(MIDDLE.x, MIDDLE.y + 5, 136, 47), PAINT.oak, { ew: 8 }),
-    solid(ink, ellipse(MIDDLE.x, MIDDLE.y, 136, 47), PAINT.honey, { ew: 13, fill: wood }, joints + sheen),
+    solid(ink, ellipse(MIDDLE.x, MIDDLE.y + 5, 136, 47), PAINT.oak, { edgeWidth: 8 }),
+    solid(ink, ellipse(MIDDLE.x, MIDDLE.y, 136, 47), PAINT.honey, { edgeWidth: 13, fill: wood }, joints + sheen),
     drawing(ink),
     biscuits(ink),
   );
@@ -77,9 +81,9 @@ function telephone(ink: Ink) {
   return part(
     'telephone',
     group(
-      cast(ink, front, 1, 1.6, .9, .32) +
-        solid(ink, box(-8.2, -11, 16.4, 26, 4.6), { hi: '#1fa5b5', a: '#128a9e', b: '#0c7288', d: '#064b5e' }) +
-        solid(ink, front, { hi: '#8ff3ec', a: '#2fd3cf', b: '#15b0b8', d: '#08707f' }) +
+      cast(ink, front, { dx: 1, dy: 1.6, blur: .9, opacity: .32 }) +
+        solid(ink, box(-8.2, -11, 16.4, 26, 4.6), { light: '#1fa5b5', base: '#128a9e', shade: '#0c7288', deep: '#064b5e' }) +
+        solid(ink, front, { light: '#8ff3ec', base: '#2fd3cf', shade: '#15b0b8', deep: '#08707f' }) +
         shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
         shape(heart(0, -.6, 4.6), '#ff4d7d') +
         dot(0, 10.4, 1.5, '#fff'),

@@ -1,7 +1,9 @@
 /** Pimsy's daydream: a cloud of thought that rises from her head at the lower right. */
+import { ellipse } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, group, type Ink } from '../../kit/ink.ts';
-import { heart, shape, star } from '../../kit/solid.ts';
+import { group, type Ink } from '../../kit/ink.ts';
+import { heart, star } from '../../kit/outlines.ts';
+import { shape } from '../../kit/solid.ts';
 
 function thought(ink: Ink): string {
   const puffs = ([

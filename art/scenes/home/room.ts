@@ -1,7 +1,10 @@
 /** The living room: door at the left, sofa under the window, television corner at the right. */
+import { radians, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, faint, type Ink, radians, smooth, whole } from '../../kit/ink.ts';
-import { box, cast, type Corner, dot, even, leaf, PAINT, pool, rect, rounded, solid } from '../../kit/solid.ts';
+import { type Cloth, faint, type Ink, whole } from '../../kit/ink.ts';
+import { box, type Corner, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, dot, even, leaf, pool, rect, solid } from '../../kit/solid.ts';
 import { books, pot, rug } from '../shared/furnishings.ts';
 import { boards, floorDusk, mouldings, sunlight, wallpaper } from '../shared/room.ts';
 import { casement, drapes } from '../shared/window.ts';
@@ -11,8 +14,8 @@ import { blocks, toyBasket } from './toys.ts';
 
 /** Where wall and floor meet. */
 const FLOOR = 290;
-const CURTAIN: Cloth = { hi: '#fff0e2', a: '#ffd5bf', b: '#ffb9a2', d: '#d2735f' };
-const RUG: Cloth = { hi: '#efe9fd', a: '#ddd3f7', b: '#cabbef', d: '#9382cc' };
+const CURTAIN: Cloth = { light: '#fff0e2', base: '#ffd5bf', shade: '#ffb9a2', deep: '#d2735f' };
+const RUG: Cloth = { light: '#efe9fd', base: '#ddd3f7', shade: '#cabbef', deep: '#9382cc' };
 
 function wall(ink: Ink): string {
   const stripes = Array.from({ length: 16 }, (_, i) => rect(i * 56 - 24, -20, 28, FLOOR + 20, '#fff'));
@@ -28,7 +31,15 @@ function hangingPlant(ink: Ink): string {
     const leaves = Array.from({ length: 6 }, (_, i) => {
       const along = (i + .6) / 6;
       const turn = (i % 2 ? 118 : -118) + shoot * 8;
-      return leaf(ink, x + lean * .62 * Math.sin(along * 1.5), y + long * along, turn, 16 - along * 3, 11, PAINT.leaf, 1);
+      return leaf(ink, {
+        x: x + lean * .62 * Math.sin(along * 1.5),
+        y: y + long * along,
+        turn,
+        long: 16 - along * 3,
+        wide: 11,
+        paint: PAINT.leaf,
+        bend: 1,
+      });
     });
     return even([[x, y - 8], [x + lean * .5, y + long * .45], [x + lean * .62, y + long]], 2.4, '#5fae7b') + leaves.join('');
   });
@@ -37,7 +48,9 @@ function hangingPlant(ink: Ink): string {
     even([[14, 6], [8, 30]], 2.6, '#c98f5a'),
     even([[22, 6], [30, 30]], 2.6, '#c98f5a'),
     ...trailing,
-    ...[-70, -38, -10, 20, 50, 78].map((turn, i) => leaf(ink, 19, 38, turn, 26 + (i % 2) * 6, 14, PAINT.leaf, turn * .05)),
+    ...[-70, -38, -10, 20, 50, 78].map((turn, i) =>
+      leaf(ink, { x: 19, y: 38, turn, long: 26 + (i % 2) * 6, wide: 14, paint: PAINT.leaf, bend: turn * .05 })
+    ),
     solid(ink, smooth([[-2, 34, 'c'], [40, 34, 'c'], [36, 52], [19, 60], [2, 52]], true, .32), PAINT.rose),
   );
 }
@@ -48,7 +61,7 @@ function flowersOnTheSill(ink: Ink): string {
     dot(x, y, 2.3, '#ffe07a');
   return whole(
     'flowers',
-    ...[-40, -14, 14, 40].map((turn, i) => leaf(ink, 427, 186, turn, 17 + (i % 2) * 5, 8, PAINT.leaf)),
+    ...[-40, -14, 14, 40].map((turn, i) => leaf(ink, { x: 427, y: 186, turn, long: 17 + (i % 2) * 5, wide: 8, paint: PAINT.leaf })),
     flower(417, 170),
     flower(428, 163),
     flower(438, 171),
@@ -60,10 +73,12 @@ function flowersOnTheSill(ink: Ink): string {
 const wallShelf = (ink: Ink): string =>
   whole(
     'wall-shelf',
-    cast(ink, box(694, 116, 96, 9, 4), 0, 6, 4, .2),
+    cast(ink, box(694, 116, 96, 9, 4), { dx: 0, blur: 4, opacity: .2 }),
     solid(ink, box(692, 112, 100, 10, 4), PAINT.honey),
     books(ink, [700, 112], [[8, 30, PAINT.sky], [7, 26, PAINT.rose], [9, 33, PAINT.sun], [7, 28, PAINT.mint]]),
-    ...[-34, -12, 12, 34].map((turn, i) => leaf(ink, 766, 94, turn, 30 + (i % 2) * 6, 13, PAINT.leaf, turn * .12)),
+    ...[-34, -12, 12, 34].map((turn, i) =>
+      leaf(ink, { x: 766, y: 94, turn, long: 30 + (i % 2) * 6, wide: 13, paint: PAINT.leaf, bend: turn * .12 })
+    ),
     pot(ink, [766, 112], { width: 24, height: 20, paint: PAINT.coral }),
   );
 
@@ -100,7 +115,7 @@ export const livingRoom = (ink: Ink): string =>
     rug(ink, [400, 386], { rx: 272, ry: 92, balls: 64, cloth: RUG }),
     sofa(ink),
     // Under the television's table.
-    pool(ink, 690, 304, 104, 12, .4),
+    pool(ink, 690, 304, 104, 12, { opacity: .4 }),
     morningLight(ink),
     toyBasket(ink),
     blocks(ink),

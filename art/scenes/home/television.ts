@@ -1,14 +1,17 @@
 /** The television, its table and its remote control. */
+import { ellipse } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, type Ink, part, place, whole } from '../../kit/ink.ts';
-import { box, cast, dot, PAINT, rounded, shape, solid } from '../../kit/solid.ts';
+import { type Ink, part, place, whole } from '../../kit/ink.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, dot, shape, solid } from '../../kit/solid.ts';
 import { books } from '../shared/furnishings.ts';
 
 export function televisionTable(ink: Ink) {
   const tower = rounded([[736, 296], [736, 144, 8], [770, 144, 8], [770, 300]], 4);
   const niche = (y: number, height: number, inner: string) => {
     const fill = ink.linear(0, y, 0, y + height, ['#bd8350', '#dca870']);
-    return ink.soft(box(741, y, 24, height, 4), { fill, edge: '#7d4826', ew: 5, eb: 2, eo: .4, dy: 2 }, inner);
+    return ink.soft(box(741, y, 24, height, 4), { fill, edge: { colour: '#7d4826', width: 5, blur: 2, opacity: .4, drop: 2 } }, inner);
   };
   const mouse = solid(ink, ellipse(746, 218, 5), PAINT.lilac) +
     solid(ink, ellipse(760, 218, 5), PAINT.lilac) +
@@ -18,17 +21,17 @@ export function televisionTable(ink: Ink) {
     dot(753, 228, 1.7, '#ff9fb4');
   return whole(
     'television-table',
-    solid(ink, tower, PAINT.honey, { ew: 7 }),
+    solid(ink, tower, PAINT.honey, { edgeWidth: 7 }),
     niche(154, 40, books(ink, [743, 194], [[6, 28, PAINT.rose], [6, 32, PAINT.sky], [7, 26, PAINT.sun]])),
     niche(200, 36, mouse),
     niche(242, 28, books(ink, [743, 270], [[20, 7, PAINT.mint]]) + books(ink, [744, 262.5], [[17, 7, PAINT.coral]])),
     solid(
       ink,
       rounded([[622, 264], [768, 264], [771, 296], [618.6, 296]], 6),
-      { hi: '#fff3dc', a: '#ffe6c2', b: '#fbd7a6', d: '#b97a42' },
-      { ew: 7 },
+      { light: '#fff3dc', base: '#ffe6c2', shade: '#fbd7a6', deep: '#b97a42' },
+      { edgeWidth: 7 },
     ),
-    solid(ink, rounded([[618.6, 293], [771, 293], [770, 307.4], [620, 307.4]], 5), PAINT.honey, { ew: 5 }),
+    solid(ink, rounded([[618.6, 293], [771, 293], [770, 307.4], [620, 307.4]], 5), PAINT.honey, { edgeWidth: 5 }),
   );
 }
 
@@ -41,13 +44,16 @@ export function television(ink: Ink) {
     [640, 704]
       .map((x) => solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak))
       .join(''),
-    solid(ink, side, { hi: '#f5a48f', a: '#e98a78', b: '#d06f63', d: '#9c463f' }),
-    solid(ink, front, { hi: '#ffd7c6', a: '#ffb49d', b: '#f2907d', d: '#b95448' }, { ew: 12 }),
+    solid(ink, side, { light: '#f5a48f', base: '#e98a78', shade: '#d06f63', deep: '#9c463f' }),
+    solid(ink, front, { light: '#ffd7c6', base: '#ffb49d', shade: '#f2907d', deep: '#b95448' }, { edgeWidth: 12 }),
     part(
       'screen',
       ink.soft(
         glass,
-        { fill: ink.linear(630, 160, 710, 262, ['#5b62a8', '#3f4488', '#2f3270']), edge: '#1b1c4c', ew: 10, eb: 4, eo: .6 },
+        {
+          fill: ink.linear(630, 160, 710, 262, ['#5b62a8', '#3f4488', '#2f3270']),
+          edge: { colour: '#1b1c4c', width: 10, blur: 4, opacity: .6 },
+        },
         shape(rounded([[632, 166], [668, 165], [640, 262], [618, 262]], 6), '#cfe0ff', .2, ink.blur(2)) +
           shape(rounded([[677, 165], [688, 165], [662, 262], [650, 262]], 4), '#cfe0ff', .14, ink.blur(2)),
       ),
@@ -60,9 +66,9 @@ function remote(ink: Ink): string {
   const key = (x: number, y: number, radius: number, colour: string) => shape(ellipse(x, y, radius, radius * .86), colour);
   const keys = key(-12.5, 0, 4, '#ffe14d') + [-2.6, 3].map((y) => key(-3, y, 2.3, '#fff') + key(4, y, 2.3, '#8ff0ff')).join('') +
     key(12, 0, 3, '#fff');
-  const body = solid(ink, box(-20, -5, 40, 16, 8), { hi: '#d92a48', a: '#c41f3f', b: '#a51534', d: '#6d0a20' }) +
-    solid(ink, top, { hi: '#ff8b8b', a: '#ff4d63', b: '#ee2f4e', d: '#a20f30' });
-  return part('remote', cast(ink, top, 1, 3, 1.6, .4) + body + keys, place(639.2, 279.4, -13, .88));
+  const body = solid(ink, box(-20, -5, 40, 16, 8), { light: '#d92a48', base: '#c41f3f', shade: '#a51534', deep: '#6d0a20' }) +
+    solid(ink, top, { light: '#ff8b8b', base: '#ff4d63', shade: '#ee2f4e', deep: '#a20f30' });
+  return part('remote', cast(ink, top, { dx: 1, dy: 3, blur: 1.6, opacity: .4 }) + body + keys, place(639.2, 279.4, -13, .88));
 }
 
 single({

@@ -1,6 +1,8 @@
 /** Small things that make a room lived in: flower pots, books and rugs. */
-import { type Cloth, ellipse, flip, group, type Ink, place, type Point, smooth, tonesOf } from '../../kit/ink.ts';
-import { box, dot, outline, rect, shape, solid } from '../../kit/solid.ts';
+import { ellipse, flip, type Point, smooth } from '../../kit/curves.ts';
+import { type Cloth, group, type Ink, place, tonesOf } from '../../kit/ink.ts';
+import { box } from '../../kit/outlines.ts';
+import { dot, outline, rect, shape, solid } from '../../kit/solid.ts';
 
 /** A thing's size and its paint. */
 export interface Sized {
@@ -20,8 +22,11 @@ export function pot(ink: Ink, [x, y]: Point, { width, height, paint }: Sized): s
 export function books(ink: Ink, [left, y]: Point, row: readonly (readonly [width: number, height: number, paint: Cloth])[]): string {
   let x = left;
   return row.map(([width, height, paint]) => {
-    const label = rect(-1, -height * .8, width + 2, height * .1, paint.hi, .8);
-    const book = group(solid(ink, box(0, -height, width, height, Math.min(2.4, width * .24)), paint, { q: .8 }, label), place(x, y));
+    const label = rect(-1, -height * .8, width + 2, height * .1, paint.light, .8);
+    const book = group(
+      solid(ink, box(0, -height, width, height, Math.min(2.4, width * .24)), paint, { edgeFactor: .8 }, label),
+      place(x, y),
+    );
     x += width + .5;
     return book;
   }).join('');
@@ -44,10 +49,10 @@ export function rug(ink: Ink, [x, y]: Point, { rx, ry, balls, cloth }: Rug): str
     return dot(x + Math.cos(angle) * (rx - 1.4), y + .8 + Math.sin(angle) * (ry - .8), 3.6 + size * 3.8, '#fbf6f6');
   });
   const fill = ink.oval(x - rx * .1, y - ry * .26, rx * 1.14, ry * 1.24, tonesOf(cloth));
-  const look = { fill, edge: cloth.d, ew: 5 + size * 11, eb: 2 + size * 5, eo: .29 };
+  const look = { fill, edge: { colour: cloth.deep, width: 5 + size * 11, blur: 2 + size * 5, opacity: .29 } };
   return shape(oval(1.02, 3), '#8a5340', .2, ink.blur(4)) + fringe.join('') +
-    ink.soft(oval(1), look, outline(oval(.84), '#fff', 4 + size * 3, .55) + shape(oval(.62), '#fff', .14));
+    ink.soft(oval(1), look, outline(oval(.84), '#fff', 4 + size * 3, { opacity: .55 }) + shape(oval(.62), '#fff', .14));
 }
 
 /** The knobs of doors. */
-export const BRASS: Cloth = { hi: '#fff6c8', a: '#ffd257', b: '#e9a02c', d: '#a8650f' };
+export const BRASS: Cloth = { light: '#fff6c8', base: '#ffd257', shade: '#e9a02c', deep: '#a8650f' };

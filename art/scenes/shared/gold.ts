@@ -1,13 +1,18 @@
 /** The gold of the shop's fittings and of the theatre's frame. */
-import { type Cloth, type Ink, type Soft, tonesOf } from '../../kit/ink.ts';
+import { type Cloth, type Ink, tonesOf } from '../../kit/ink.ts';
 
-export const GOLD: Cloth = { hi: '#fff0b0', a: '#ffcf5a', b: '#e09a34', d: '#94590f' };
+export const GOLD: Cloth = { light: '#fff0b0', base: '#ffcf5a', shade: '#e09a34', deep: '#94590f' };
 
-interface Gilding extends Partial<Soft> {
+interface Gilding {
   /** Where it is lightest and where darkest. */
   top: number;
   bottom: number;
+  edgeWidth?: number;
+  edgeBlur?: number;
 }
 
-export const gilded = (ink: Ink, path: string, { top, bottom, ...look }: Gilding): string =>
-  ink.soft(path, { fill: ink.linear(0, top, 0, bottom, tonesOf(GOLD)), edge: GOLD.d, ew: 5, eb: 2, eo: .45, ...look });
+export const gilded = (ink: Ink, path: string, { top, bottom, edgeWidth = 5, edgeBlur = 2 }: Gilding): string =>
+  ink.soft(path, {
+    fill: ink.linear(0, top, 0, bottom, tonesOf(GOLD)),
+    edge: { colour: GOLD.deep, width: edgeWidth, blur: edgeBlur, opacity: .45 },
+  });

@@ -1,6 +1,8 @@
 /** What the rooms at home share: walls, boards and sunlight. */
 import type { Ink, Stop } from '../../kit/ink.ts';
-import { box, type Corner, extent, PAINT, pool, rect, rounded, shape, solid } from '../../kit/solid.ts';
+import { box, type Corner, extent, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { pool, rect, shape, solid } from '../../kit/solid.ts';
 
 /** Walls and floors reach beyond the stage. */
 const [LEFT, RIGHT, BOTTOM] = [-20, 840, 492];
@@ -25,7 +27,7 @@ export const wallpaper = (ink: Ink, { foot, right = RIGHT, fill, pattern, shade 
 /** The ledge under the ceiling, and the skirting board. */
 export const mouldings = (ink: Ink, skirting: { top: number; height: number }): string =>
   [box(-30, -20, 870, 28, 4), box(-30, skirting.top, 870, skirting.height, 5)]
-    .map((path) => solid(ink, path, PAINT.cream, { ew: 6 })).join('');
+    .map((path) => solid(ink, path, PAINT.cream, { edgeWidth: 6 })).join('');
 
 export const FLOOR_SHADE = '#a3663a';
 
@@ -37,17 +39,24 @@ export function boards(ink: Ink, top: number, rows = 7): string {
     const y = topOf(row);
     const height = topOf(row + 1) - y;
     const gap = 1.4 + row * .35;
-    const joints = [0, 1, 2].map((nth) => rect(LEFT + (nth * 317 + row * 173) % 840, y, gap, height, wood.d, .13));
-    return rect(LEFT, y, WIDTH, height, row % 2 ? wood.hi : wood.d, row % 2 ? .16 : .05) +
-      (row ? rect(LEFT, y - gap / 2, WIDTH, gap, wood.d, .16) : '') + joints.join('');
+    const joints = [0, 1, 2].map((nth) => rect(LEFT + (nth * 317 + row * 173) % 840, y, gap, height, wood.deep, .13));
+    return rect(LEFT, y, WIDTH, height, row % 2 ? wood.light : wood.deep, row % 2 ? .16 : .05) +
+      (row ? rect(LEFT, y - gap / 2, WIDTH, gap, wood.deep, .16) : '') + joints.join('');
   };
-  return rect(LEFT, top, WIDTH, BOTTOM - top, ink.linear(0, top, 0, BOTTOM, [[0, wood.b], [.16, wood.a], [.6, wood.a], [1, wood.b]])) +
+  return rect(
+    LEFT,
+    top,
+    WIDTH,
+    BOTTOM - top,
+    ink.linear(0, top, 0, BOTTOM, [[0, wood.shade], [.16, wood.base], [.6, wood.base], [1, wood.shade]]),
+  ) +
     Array.from({ length: rows }, (_, row) => board(row)).join('') +
     rect(LEFT, top, WIDTH, 22, ink.linear(0, top, 0, top + 22, [[0, FLOOR_SHADE, .34], [1, FLOOR_SHADE, 0]]));
 }
 
 /** The front corners of the floor a little deeper, so that the middle glows. */
-export const floorDusk = (ink: Ink): string => [-20, 820].map((x) => pool(ink, x, 500, 260, 120, .3, '#a0582f')).join('');
+export const floorDusk = (ink: Ink): string =>
+  [-20, 820].map((x) => pool(ink, x, 500, 260, 120, { opacity: .3, colour: '#a0582f' })).join('');
 
 interface Sunlight {
   /** Two corners at the window, then two on the floor. */

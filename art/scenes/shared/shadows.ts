@@ -1,13 +1,14 @@
 /** Shadows that are pictures of their own, for their things move or are taken away. */
+import { ellipse, type Point, symmetric, taper } from '../../kit/curves.ts';
 import { type Draw, single } from '../../kit/cut.ts';
-import { ellipse, type Point, symmetric, taper } from '../../kit/ink.ts';
-import { box, pool, rounded, shape } from '../../kit/solid.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { pool, shape } from '../../kit/solid.ts';
 
 const blurred = (path: string, blur: number, colour = '#5a3a6a'): Draw => (ink) => shape(path, colour, .34, ink.blur(blur));
 const onDressingTable = (path: string): Draw => blurred(path, 3, '#8a4a5a');
 /** It fills a picture of this size. */
 const onWorkTable = (width: number, height: number): Draw => (ink) =>
-  pool(ink, width / 2, height / 2, width / 2, height / 2, .5, '#5a3a4a');
+  pool(ink, width / 2, height / 2, width / 2, height / 2, { opacity: .5, colour: '#5a3a4a' });
 
 const HAIR_BAND = taper(
   Array.from({ length: 13 }, (_, i): Point => [91.5 - Math.cos(i / 12 * Math.PI) * 68, 138 - Math.sin(i / 12 * Math.PI) * 96]),
@@ -23,8 +24,8 @@ single({
   Bitmap42: onWorkTable(150, 65), // cup that is being pressed
   Bitmap23: blurred(ellipse(33, 33, 24), 4), // at breakfast
   Bitmap24: blurred(rounded([[12, 6], [92, 6], [100, 42], [4, 42]], 9), 4), // tray
-  Bitmap25: (ink) => pool(ink, 120, 74, 100, 20, .36), // high chair
-  Bitmap9: (ink) => pool(ink, 92.5, 18, 92, 17, .36), // hair dryer
+  Bitmap25: (ink) => pool(ink, 120, 74, 100, 20, { opacity: .36 }), // high chair
+  Bitmap9: (ink) => pool(ink, 92.5, 18, 92, 17, { opacity: .36 }), // hair dryer
   Bitmap28: [blurred(BOW, 3), [-84, -68, 168, 177]],
   Bitmap29: [blurred(HAIR_BAND, 3), [-8, -2, 199, 166]],
   _328: blurred(ellipse(95, 76, 82, 44), 8), // Pimsy

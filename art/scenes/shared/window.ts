@@ -1,6 +1,9 @@
 /** A window onto the garden, and curtains for it. */
-import { type Box, type Cloth, ellipse, group, type Ink, place, type Point, smooth, tonesOf, whole } from '../../kit/ink.ts';
-import { box, cast, outline, PAINT, rect, rounded, shape, solid, stroke } from '../../kit/solid.ts';
+import { ellipse, type Point, smooth } from '../../kit/curves.ts';
+import { type Box, type Cloth, group, type Ink, place, tonesOf, whole } from '../../kit/ink.ts';
+import { box, rounded } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
+import { cast, outline, rect, shape, solid, stroke } from '../../kit/solid.ts';
 
 interface Casement {
   frame: Box;
@@ -38,14 +41,17 @@ export function casement(ink: Ink, window: Casement): string {
     return rounded([[left, sill - inset], [left, top, radius], [right, top, radius], [right, sill - inset]], 6);
   };
   const bars = [box(x + width / 2 - 4, y - 6, 8, height + 12, 1), box(x - 6, y + height * .49, width + 12, 8, 1)]
-    .map((bar) => solid(ink, bar, PAINT.cream, { ew: 3 }));
+    .map((bar) => solid(ink, bar, PAINT.cream, { edgeWidth: 3 }));
   return whole(
     'window',
-    cast(ink, opening(0), 2, 5, 8, .18),
-    solid(ink, opening(0), PAINT.cream, { ew: 8 }),
-    ink.inside(opening(10), garden(ink, window) + outline(opening(6), '#c08f7a', 12, .42, ink.blur(3)) + bars.join('')),
-    cast(ink, box(x - 8, sill + 2, width + 16, 8, 4), 0, 4, 4, .2),
-    solid(ink, box(x - 10, sill - 6, width + 20, 15, 6), PAINT.cream, { ew: 5 }),
+    cast(ink, opening(0), { dy: 5, blur: 8, opacity: .18 }),
+    solid(ink, opening(0), PAINT.cream, { edgeWidth: 8 }),
+    ink.inside(
+      opening(10),
+      garden(ink, window) + outline(opening(6), '#c08f7a', 12, { opacity: .42, filter: ink.blur(3) }) + bars.join(''),
+    ),
+    cast(ink, box(x - 8, sill + 2, width + 16, 8, 4), { dx: 0, dy: 4, blur: 4, opacity: .2 }),
+    solid(ink, box(x - 10, sill - 6, width + 20, 15, 6), PAINT.cream, { edgeWidth: 5 }),
   );
 }
 
@@ -71,12 +77,15 @@ function drape(ink: Ink, side: number, { left, right, top, foot, gap, cloth, tie
   const path = smooth([[across(1), top, 'c'], [across(0), top, 'c'], ...innerEdge, [across(.36), foot, 'c'], ...outerEdge], true, .3);
   const folds = [[.2, .5], [.42, .66], [.64, .8], [.86, .95]].map(([above, below], i) => {
     const line: Point[] = [[across(above), top + 2], [across((above + below) / 2, 3), down(.45)], [across(below), foot - 2]];
-    return i % 2 ? stroke(ink, line, 6, '#fff', .6, 2) : stroke(ink, line, 8, cloth.d, .28, 2);
+    return i % 2 ? stroke(ink, line, 6, '#fff', { opacity: .6, blur: 2 }) : stroke(ink, line, 8, cloth.deep, { opacity: .28, blur: 2 });
   });
   const waist = down(.63);
   const band = rounded([[across(.46), waist + 3], [across(1, 4), waist - 2], [across(1, 4), waist + 9], [across(.46, 4), waist + 14]], 4);
-  const look = { fill: ink.linear(across(0), 0, across(1), 0, tonesOf(cloth)), edge: cloth.d, ew: 9, eb: 4, eo: .32 };
-  return ink.soft(path, look, folds.join('')) + solid(ink, band, tie, { ew: 3 });
+  const look = {
+    fill: ink.linear(across(0), 0, across(1), 0, tonesOf(cloth)),
+    edge: { colour: cloth.deep, width: 9, blur: 4, opacity: .32 },
+  };
+  return ink.soft(path, look, folds.join('')) + solid(ink, band, tie, { edgeWidth: 3 });
 }
 
 /** A pair of curtains on a rod, tied back. */
@@ -84,7 +93,7 @@ export function drapes(ink: Ink, pair: Drapes): string {
   const { left, right, top } = pair;
   return whole(
     'curtains',
-    solid(ink, box(left, top - 5, right - left, 8, 4), PAINT.honey, { ew: 4 }),
+    solid(ink, box(left, top - 5, right - left, 8, 4), PAINT.honey, { edgeWidth: 4 }),
     ...[left, right].map((x) => solid(ink, ellipse(x, top - 1, 7), PAINT.honey)),
     drape(ink, -1, pair),
     drape(ink, 1, pair),

@@ -1,7 +1,8 @@
 /** The shop's door: its frame, its two panes, and the sunny street behind them. */
 import { type Draw, single } from '../../kit/cut.ts';
 import type { Ink } from '../../kit/ink.ts';
-import { box, dot, outline, rect, shape } from '../../kit/solid.ts';
+import { box } from '../../kit/outlines.ts';
+import { dot, outline, rect, shape } from '../../kit/solid.ts';
 import { gilded } from '../shared/gold.ts';
 import { WOOD } from './paint.ts';
 
@@ -19,8 +20,9 @@ function doorFrame(ink: Ink): string {
   const opening = 'M353.6 241.4V94.5Q405.9 85 458.1 94.5V241.4Z';
   const wood = ink.linear(0, 82, 0, 241, ['#fff3d8', '#ffd99a', '#f0b266']);
   return `<path d="${outside + opening}" fill-rule="evenodd" fill="${wood}"/>` +
-    outline(opening, WOOD.d, 3, .4, ink.blur(1)) + outline(outside, WOOD.d, 2.6, .5, ink.blur(.9)) +
-    outline('M348.8 239V100Q348.8 86 363 86H448Q462.9 86 462.9 100V239', '#fffaf0', 1.6, .8);
+    outline(opening, WOOD.deep, 3, { opacity: .4, filter: ink.blur(1) }) +
+    outline(outside, WOOD.deep, 2.6, { opacity: .5, filter: ink.blur(.9) }) +
+    outline('M348.8 239V100Q348.8 86 363 86H448Q462.9 86 462.9 100V239', '#fffaf0', 1.6, { opacity: .8 });
 }
 
 const pane = ({ handle, glint }: { handle: number; glint: string }): Draw => (ink) =>

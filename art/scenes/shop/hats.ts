@@ -1,17 +1,22 @@
 /** Hat boxes and hats on the wall behind the cash desk, in the wall's own pale colours. Each stands on its lower left corner. */
-import { ellipse, faint, type Ink, type Point, smooth } from '../../kit/ink.ts';
-import { box, rect, shape } from '../../kit/solid.ts';
+import { ellipse, type Point, smooth } from '../../kit/curves.ts';
+import { faint, type Ink } from '../../kit/ink.ts';
+import { box } from '../../kit/outlines.ts';
+import { rect, shape } from '../../kit/solid.ts';
 
 const EDGE = '#9a7cc8';
 
 type Tones = readonly [above: string, below: string];
 
 const tinted = (ink: Ink, path: string, tones: Tones, edge = EDGE): string =>
-  ink.soft(path, { fill: ink.linear(0, 0, 0, 200, tones), edge, ew: 5, eb: 2.2, eo: .32 });
+  ink.soft(path, { fill: ink.linear(0, 0, 0, 200, tones), edge: { colour: edge, width: 5, blur: 2.2, opacity: .32 } });
 const from = ([x, y]: Point, points: readonly Point[]): Point[] => points.map(([dx, dy, corner]) => [x + dx, y + dy, corner]);
 
 const shelf = (ink: Ink, y: number): string =>
-  ink.soft(box(120, y, 206, 8, 3), { fill: ink.linear(0, y, 0, y + 8, ['#ffffff', '#e2d2f6']), edge: EDGE, ew: 3, eb: 1.2, eo: .35 }) +
+  ink.soft(box(120, y, 206, 8, 3), {
+    fill: ink.linear(0, y, 0, y + 8, ['#ffffff', '#e2d2f6']),
+    edge: { colour: EDGE, width: 3, blur: 1.2, opacity: .35 },
+  }) +
   rect(122, y + 8, 202, 7, ink.linear(0, y + 8, 0, y + 15, [[0, '#7a5cb8', .22], [1, '#7a5cb8', 0]]));
 
 function hatBox(ink: Ink, [x, y]: Point, { width, height, tones }: { width: number; height: number; tones: Tones }): string {

@@ -1,23 +1,26 @@
 /** The jewellery on the counter, and the boxes in which it goes into the bag. */
+import { ellipse, type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { type Draw, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, smooth, symmetric, taper, tonesOf } from '../../kit/ink.ts';
-import { box, BRIGHT, cast, type Corner, dot, outline, pool, rounded, shape, solid } from '../../kit/solid.ts';
+import { type Cloth, group, type Ink, place, tonesOf } from '../../kit/ink.ts';
+import { box, type Corner, rounded } from '../../kit/outlines.ts';
+import { BRIGHT } from '../../kit/paints.ts';
+import { cast, dot, outline, pool, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
 import { GOLD } from '../shared/gold.ts';
 
-const TURQUOISE: Cloth = { hi: '#c9fff6', a: '#25d3c4', b: '#0f7f8d', d: '#0a5666' };
-const VIOLET: Cloth = { hi: '#e3d6ff', a: '#8a6bff', b: '#4b2fb8', d: '#2b1470' };
-const RUBY: Cloth = { hi: '#ffd0d8', a: '#ff4f74', b: '#c4123f', d: '#7a0622' };
-const PEARL: Cloth = { hi: '#ffffff', a: '#fdf3ff', b: '#d9c8ee', d: '#9a80c0' };
-const SILVER: Cloth = { hi: '#ffffff', a: '#eef2ff', b: '#b9c4e8', d: '#6a78a8' };
+const TURQUOISE: Cloth = { light: '#c9fff6', base: '#25d3c4', shade: '#0f7f8d', deep: '#0a5666' };
+const VIOLET: Cloth = { light: '#e3d6ff', base: '#8a6bff', shade: '#4b2fb8', deep: '#2b1470' };
+const RUBY: Cloth = { light: '#ffd0d8', base: '#ff4f74', shade: '#c4123f', deep: '#7a0622' };
+const PEARL: Cloth = { light: '#ffffff', base: '#fdf3ff', shade: '#d9c8ee', deep: '#9a80c0' };
+const SILVER: Cloth = { light: '#ffffff', base: '#eef2ff', shade: '#b9c4e8', deep: '#6a78a8' };
 
 const chain = (ink: Ink, points: readonly Point[], width: number, paint = GOLD): string =>
-  group(shape(taper(points, () => width + 1.6, 40), paint.d, .45), 'translate(0 1.6)') +
-  shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [...tonesOf(paint), paint.hi]));
+  group(shape(taper(points, () => width + 1.6, 40), paint.deep, .45), 'translate(0 1.6)') +
+  shape(taper(points, () => width, 40), ink.linear(0, 0, 0, 100, [...tonesOf(paint), paint.light]));
 
 const bead = (ink: Ink, x: number, y: number, radius: number, paint: Cloth): string =>
-  dot(x, y + radius * .2, radius, paint.d) +
+  dot(x, y + radius * .2, radius, paint.deep) +
   dot(x, y, radius, ink.radial(x - radius * .3, y - radius * .35, radius * 1.3, tonesOf(paint))) +
   dot(x - radius * .3, y - radius * .38, radius * .28, '#fff');
 
@@ -42,7 +45,7 @@ function preciousNecklace(ink: Ink): string {
     .map(([x, y, radius]) => bead(ink, x, y, radius, PEARL)).join('');
   const ruby = smooth([[39, 47], [52, 56], [50, 68], [39, 79], [28, 68], [26, 56]]);
   return chain(ink, points, 4, SILVER) + pearls +
-    ink.soft(ruby, { fill: ink.linear(0, 47, 0, 79, tonesOf(RUBY)), edge: RUBY.d, ew: 4, eb: 1.6, eo: .5 }) +
+    ink.soft(ruby, { fill: ink.linear(0, 47, 0, 79, tonesOf(RUBY)), edge: { colour: RUBY.deep, width: 4, blur: 1.6, opacity: .5 } }) +
     shape('M31 57L39 51L45 56L36 62Z', '#fff', .75);
 }
 
@@ -61,11 +64,15 @@ function bust(ink: Ink): string {
     [40, 140, 'c'],
     [0, 140],
   ]);
-  const look = { fill: ink.linear(0, 12, 0, 140, ['#a878e6', '#7c4fca', '#6038b0']), edge: '#2f1670', ew: 10, eb: 4.4, eo: .5 };
+  const look = {
+    fill: ink.linear(0, 12, 0, 140, ['#a878e6', '#7c4fca', '#6038b0']),
+    edge: { colour: '#2f1670', width: 10, blur: 4.4, opacity: .5 },
+  };
   const lights = [-46, 46].map((x) => ink.glow(x, 68, 28, 11, '#dcc2ff', .6)).join('') + ink.glow(-4, 28, 12, 22, '#dcc2ff', .55) +
     ink.glow(0, 56, 14, 8, '#3f2090', .4);
   return group(
-    pool(ink, 0, 146, 68, 10, .6, '#6a3498') + solid(ink, box(-52, 134, 104, 14, 7), BRIGHT.gold) + ink.soft(velvet, look, lights) +
+    pool(ink, 0, 146, 68, 10, { opacity: .6, colour: '#6a3498' }) + solid(ink, box(-52, 134, 104, 14, 7), BRIGHT.gold) +
+      ink.soft(velvet, look, lights) +
       solid(ink, ellipse(0, 12, 26, 7), BRIGHT.gold) + solid(ink, ellipse(0, 6.5, 7, 6), BRIGHT.gold),
     place(84, 0),
   );
@@ -73,20 +80,24 @@ function bust(ink: Ink): string {
 
 /** Paler than what can be taken: they only shine. */
 const BANGLES = {
-  coral: { hi: '#fff0e8', a: '#ffcdb8', b: '#f5a489', d: '#bd7460' },
-  rose: { hi: '#fff0f6', a: '#ffcbdf', b: '#f5a3c3', d: '#c07095' },
-  gold: { hi: '#fff8dc', a: '#ffe5a3', b: '#f0c473', d: '#b98d4c' },
+  coral: { light: '#fff0e8', base: '#ffcdb8', shade: '#f5a489', deep: '#bd7460' },
+  rose: { light: '#fff0f6', base: '#ffcbdf', shade: '#f5a3c3', deep: '#c07095' },
+  gold: { light: '#fff8dc', base: '#ffe5a3', shade: '#f0c473', deep: '#b98d4c' },
 } satisfies Record<string, Cloth>;
 const bangle = (width: number, height: number, paint: Cloth) => (ink: Ink): string => {
   const ring = (dy: number) => ellipse(width / 2, height / 2 + dy, width / 2 - 8, height / 2 - 8);
-  return outline(ring(2), paint.d, 12, .5) + outline(ring(0), ink.linear(0, 0, width, height, [...tonesOf(paint), paint.hi]), 11);
+  return outline(ring(2), paint.deep, 12, { opacity: .5 }) +
+    outline(ring(0), ink.linear(0, 0, width, height, [...tonesOf(paint), paint.light]), 11);
 };
 
 /** An open box lined with satin; what lies in it leans against the lid. */
 const jewelBox = (width: number, height: number, paint: Cloth, jewel: Draw) => (ink: Ink): string => {
   const at = (points: readonly Corner[], radius: number) => rounded(points.map(([x, y]): Corner => [x * width, y * height]), radius);
-  const satin = (path: string, dy: number) =>
-    ink.soft(path, { fill: ink.linear(0, 0, 0, height, ['#ffffff', '#fff1f7', '#f7d9ea']), edge: paint.d, ew: 12, eb: 5, eo: .34, dy });
+  const satin = (path: string, drop: number) =>
+    ink.soft(path, {
+      fill: ink.linear(0, 0, 0, height, ['#ffffff', '#fff1f7', '#f7d9ea']),
+      edge: { colour: paint.deep, width: 12, blur: 5, opacity: .34, drop },
+    });
   return solid(ink, at([[.09, .02], [.91, .02], [.95, .56], [.05, .56]], 14), paint) +
     satin(at([[.14, .09], [.86, .09], [.89, .54], [.11, .54]], 9), 4) +
     solid(ink, at([[.04, .5], [.96, .5], [.995, .86], [.005, .86]], 9), paint) +
@@ -98,7 +109,10 @@ const jewelBox = (width: number, height: number, paint: Cloth, jewel: Draw) => (
 
 const earrings = (ink: Ink): string =>
   [54, 113].map((x) =>
-    group(cast(ink, ellipse(0, 0, 15, 20), 2, 4, 3, .3) + bead(ink, 0, -26, 6, GOLD) + featherEye(ink, 0, 0, 0, 1.6), place(x, 52))
+    group(
+      cast(ink, ellipse(0, 0, 15, 20), { dy: 4, blur: 3, opacity: .3 }) + bead(ink, 0, -26, 6, GOLD) + featherEye(ink, 0, 0, 0, 1.6),
+      place(x, 52),
+    )
   ).join('');
 
 single({

@@ -1,8 +1,10 @@
 /** The costume shop's room, 800 x 480. */
 import { FURNITURE } from '../../../src/levels/level1/shop.ts';
+import { ellipse, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { ellipse, faint, group, type Ink, place, smooth, whole } from '../../kit/ink.ts';
-import { box, cast, type Corner, pool, rect, rounded, scallops, shape } from '../../kit/solid.ts';
+import { faint, group, type Ink, place, whole } from '../../kit/ink.ts';
+import { box, type Corner, rounded } from '../../kit/outlines.ts';
+import { cast, pool, rect, scallops, shape } from '../../kit/solid.ts';
 import { gilded } from '../shared/gold.ts';
 import { street } from './door.ts';
 import { hatShelves } from './hats.ts';
@@ -35,8 +37,11 @@ const backWall = (ink: Ink): string =>
 
 /** Behind the costume stands: warm, so that blue and grey costumes stand out. */
 function recess(ink: Ink): string {
-  const frame = { fill: ink.linear(0, 70, 0, 242, ['#ffffff', '#eadcf8']), edge: '#9a7cc8', ew: 5, eb: 2, eo: .35 };
-  const lit = { fill: ink.linear(0, 78, 0, 242, ['#ffe9d0', '#fff3e0', '#ffe4cf']), edge: '#d79a78', ew: 16, eb: 7, eo: .4, dy: 5 };
+  const frame = { fill: ink.linear(0, 70, 0, 242, ['#ffffff', '#eadcf8']), edge: { colour: '#9a7cc8', width: 5, blur: 2, opacity: .35 } };
+  const lit = {
+    fill: ink.linear(0, 78, 0, 242, ['#ffe9d0', '#fff3e0', '#ffe4cf']),
+    edge: { colour: '#d79a78', width: 16, blur: 7, opacity: .4, drop: 5 },
+  };
   return ink.soft('M518 242V146A76 76 0 0 1 670 146V242Z', frame) +
     ink.soft('M526 242V146A68 68 0 0 1 662 146V242Z', lit, ink.glow(594, 126, 70, 60, '#fffdf0', .9));
 }
@@ -51,8 +56,11 @@ const sideWalls = (ink: Ink): string =>
 
 /** The lion's costume hangs on it. */
 const peg = (ink: Ink): string =>
-  ink.soft(box(480, 63, 44, 13, 6), { fill: ink.linear(0, 63, 0, 76, ['#ffffff', '#e2d2f6']), edge: '#9a7cc8', ew: 3, eb: 1.2, eo: .4 }) +
-  gilded(ink, ellipse(502, 73, 2.8), { top: 70, bottom: 76, ew: 2.4, eb: 1 });
+  ink.soft(box(480, 63, 44, 13, 6), {
+    fill: ink.linear(0, 63, 0, 76, ['#ffffff', '#e2d2f6']),
+    edge: { colour: '#9a7cc8', width: 3, blur: 1.2, opacity: .4 },
+  }) +
+  gilded(ink, ellipse(502, 73, 2.8), { top: 70, bottom: 76, edgeWidth: 2.4, edgeBlur: 1 });
 
 /** The light squares of the floor. */
 function tiles(): string {
@@ -78,26 +86,30 @@ function floor(ink: Ink): string {
 
 /** Of the cash desk, the steps and the chest, which are pictures of their own. */
 const shadows = (ink: Ink): string =>
-  pool(ink, 238, 313, 86, 10, .4, FLOOR_SHADE) + shape('M188 330V364L104 500H60Z', FLOOR_SHADE, .4, ink.blur(7)) +
-  pool(ink, 640, 420, 40, 70, .3, FLOOR_SHADE);
-const shadowsOfStands = (ink: Ink): string => pool(ink, 562, 286, 46, 14, .45, FLOOR_SHADE) + pool(ink, 630, 284, 40, 12, .45, FLOOR_SHADE);
+  pool(ink, 238, 313, 86, 10, { opacity: .4, colour: FLOOR_SHADE }) + shape('M188 330V364L104 500H60Z', FLOOR_SHADE, .4, ink.blur(7)) +
+  pool(ink, 640, 420, 40, 70, { opacity: .3, colour: FLOOR_SHADE });
+const shadowsOfStands = (ink: Ink): string =>
+  pool(ink, 562, 286, 46, 14, { opacity: .45, colour: FLOOR_SHADE }) + pool(ink, 630, 284, 40, 12, { opacity: .45, colour: FLOOR_SHADE });
 
 /** For the shopping bag; the middle of its seat is at the origin. */
 function stool(ink: Ink): string {
   const side = smooth([[-43, 0, 'c'], [43, 0, 'c'], [47, 22], [42, 58], [0, 66], [-42, 58], [-47, 22]]);
-  return pool(ink, 0, 62, 62, 11, .4, FLOOR_SHADE) +
-    ink.soft(side, { fill: ink.linear(-46, 0, 46, 0, ['#e6bfdc', '#ffe0ee', '#e9c0dc']), edge: '#a85f96', ew: 9, eb: 4, eo: .4 }) +
-    ink.soft(ellipse(0, 1, 44, 11), { fill: ink.linear(0, -10, 0, 12, ['#fff3f8', '#ffd9e9']), edge: '#b870a0', ew: 5, eb: 2, eo: .4 });
+  return pool(ink, 0, 62, 62, 11, { opacity: .4, colour: FLOOR_SHADE }) +
+    ink.soft(side, {
+      fill: ink.linear(-46, 0, 46, 0, ['#e6bfdc', '#ffe0ee', '#e9c0dc']),
+      edge: { colour: '#a85f96', width: 9, blur: 4, opacity: .4 },
+    }) +
+    ink.soft(ellipse(0, 1, 44, 11), {
+      fill: ink.linear(0, -10, 0, 12, ['#fff3f8', '#ffd9e9']),
+      edge: { colour: '#b870a0', width: 5, blur: 2, opacity: .4 },
+    });
 }
 
 const doormat = (ink: Ink): string =>
-  cast(ink, ellipse(402, 291, 150, 30), 0, 3, 3, .3, FLOOR_SHADE) +
+  cast(ink, ellipse(402, 291, 150, 30), { dx: 0, dy: 3, blur: 3, opacity: .3, colour: FLOOR_SHADE }) +
   ink.soft(ellipse(402, 290, 150, 30), {
     fill: ink.linear(0, 260, 0, 320, ['#ffd9e6', '#ffc6da']),
-    edge: '#d0709a',
-    ew: 6,
-    eb: 2.4,
-    eo: .4,
+    edge: { colour: '#d0709a', width: 6, blur: 2.4, opacity: .4 },
   }) +
   shape(ellipse(402, 289.5, 131, 24.5), '#fff6f4') + shape(ellipse(402, 289.5, 116, 20.5), '#ffe3ea');
 

@@ -1,9 +1,12 @@
 /** The display at the shop's left edge: three steps under an awning, for the fans, the tulle and the hair bands. Drawn on the stage. */
 import { FANS, FURNITURE } from '../../../src/levels/level1/shop.ts';
+import { ellipse, type Point, short } from '../../kit/curves.ts';
 import { cut, single } from '../../kit/cut.ts';
-import { type Cloth, ellipse, group, type Ink, place, type Point, short } from '../../kit/ink.ts';
+import { type Cloth, group, type Ink, place } from '../../kit/ink.ts';
+import { box, rounded, star } from '../../kit/outlines.ts';
+import { PAINT } from '../../kit/paints.ts';
 import { placed } from '../../kit/placed.ts';
-import { box, PAINT, pool, rounded, shape, solid, star } from '../../kit/solid.ts';
+import { pool, shape, solid } from '../../kit/solid.ts';
 import { gilded } from '../shared/gold.ts';
 import { FLAPS, WOOD } from './paint.ts';
 import '../../../src/levels/level1/goods.ts';
@@ -36,19 +39,15 @@ function step(ink: Ink, { corner, back, foot }: (typeof STEPS)[number]): string 
   const top = between([back, y], corner);
   return ink.soft(
     side,
-    { fill: ink.linear(NEAR, 0, x, 0, ['#ffdbe6', '#ffcddd', '#f7b9d0']), edge: DEEP, ew: 6, eb: 2.6, eo: .3 },
+    { fill: ink.linear(NEAR, 0, x, 0, ['#ffdbe6', '#ffcddd', '#f7b9d0']), edge: { colour: DEEP, width: 6, blur: 2.6, opacity: .3 } },
     shape(between(corner, lower(corner, 12)), DEEP, .35, ink.blur(3)),
   ) +
     shape(top, DEEP, .4, ink.blur(4)) +
     ink.soft(top, {
       fill: ink.linear(0, y, 0, y + 90, ['#fff0ea', '#fffaf4']),
-      edge: '#d79a88',
-      ew: 5,
-      eb: 2.4,
-      eo: .3,
-      dy: 2,
+      edge: { colour: '#d79a88', width: 5, blur: 2.4, opacity: .3, drop: 2 },
     }) +
-    solid(ink, between(lower(corner, -1), lower(corner, 5)), WOOD, { ew: 3, fill: WOOD.a });
+    solid(ink, between(lower(corner, -1), lower(corner, 5)), WOOD, { edgeWidth: 3, fill: WOOD.base });
 }
 
 /** The wall behind the fans, the post at its far end, and the awning over them. */
@@ -60,32 +59,38 @@ function canopy(ink: Ink): string {
     const [dx, dy] = [short(nearX - farX), short(nearY - farY)];
     const outline = `M${farX} ${farY}v${long * .5}c0 ${long * .66} ${dx} ${long * .8} ${dx} ${dy}V${short(nearY)}Z`;
     const { tones, edge } = flap % 2 ? FLAPS.white : { tones: ['#ffbdd6', '#ff97c0'], edge: '#c24e86' };
-    return ink.soft(outline, { fill: ink.linear(0, farY, 0, nearY + long, tones), edge, ew: 4, eb: 1.8, eo: .42 });
+    return ink.soft(outline, {
+      fill: ink.linear(0, farY, 0, nearY + long, tones),
+      edge: { colour: edge, width: 4, blur: 1.8, opacity: .42 },
+    });
   });
   return ink.soft(
     between([174, 108], [174, 260]),
-    { fill: ink.linear(0, 110, 0, 250, ['#ffdcd8', '#ffeee2', '#ffe2dc']), edge: DEEP, ew: 8, eb: 4, eo: .25 },
+    { fill: ink.linear(0, 110, 0, 250, ['#ffdcd8', '#ffeee2', '#ffe2dc']), edge: { colour: DEEP, width: 8, blur: 4, opacity: .25 } },
     ink.glow(96, 190, 90, 50, '#fffbea', .9) + shape(between(eaves, lower(eaves, 26)), DEEP, .25, ink.blur(5)),
   ) +
-    solid(ink, box(168, 104, 8, 102, 3), PAINT.cream, { side: true, ew: 3 }) + flaps.join('') +
-    solid(ink, between([188, 99], [188, 112]), WOOD, { ew: 4, fill: ink.linear(90, 106, 93, 128, [WOOD.hi, WOOD.a, WOOD.b]) });
+    solid(ink, box(168, 104, 8, 102, 3), PAINT.cream, { side: true, edgeWidth: 3 }) + flaps.join('') +
+    solid(ink, between([188, 99], [188, 112]), WOOD, {
+      edgeWidth: 4,
+      fill: ink.linear(90, 106, 93, 128, [WOOD.light, WOOD.base, WOOD.shade]),
+    });
 }
 
 /** A reel of ribbon, standing on x, y. Only for show, so it stays pale. */
 const reel = (ink: Ink, [x, y]: Point, size: number, ribbon: Cloth): string =>
   group(
-    pool(ink, 0, 1, 17, 6, .4, DEEP) + solid(ink, ellipse(0, -1, 12, 4), WOOD) +
+    pool(ink, 0, 1, 17, 6, { opacity: .4, colour: DEEP }) + solid(ink, ellipse(0, -1, 12, 4), WOOD) +
       solid(ink, box(-9, -19, 18, 19, 4), ribbon, { side: true }) + solid(ink, ellipse(0, -19, 12, 4), WOOD) +
-      shape(ellipse(0, -19.4, 3, 1.1), WOOD.d, .7),
+      shape(ellipse(0, -19.4, 3, 1.1), WOOD.deep, .7),
     place(x, y, 0, size),
   );
 
 function steps(ink: Ink): string {
   const [fans, tulle, bands] = STEPS.map((one) => step(ink, one));
-  const fanShadows = FANS.map(({ x = 0, y = 0 }) => pool(ink, x, y + 19, 48, 7, .5, DEEP)).join('');
+  const fanShadows = FANS.map(({ x = 0, y = 0 }) => pool(ink, x, y + 19, 48, 7, { opacity: .5, colour: DEEP })).join('');
   const stars = [164, 138, 108].map((x, index) => {
     const [, y] = along([186, 348], x);
-    return gilded(ink, star(x, y, 5.5 + index), { top: y - 8, bottom: y + 8, ew: 2.4, eb: 1 });
+    return gilded(ink, star(x, y, 5.5 + index), { top: y - 8, bottom: y + 8, edgeWidth: 2.4, edgeBlur: 1 });
   }).join('');
   return canopy(ink) + fans + fanShadows + tulle + reel(ink, [150, 275], .8, PAINT.mint) + reel(ink, [58, 336], 1.1, PAINT.lilac) +
     reel(ink, [30, 362], 1.25, PAINT.sun) + bands + stars;
@@ -98,9 +103,9 @@ function rail(ink: Ink): string {
     const [, foot] = along(corner, x);
     const [, top] = along(lower(corner, -11), x);
     return solid(ink, box(x - 1.4, top, 2.8, foot - top + 1, 1.4), WOOD, { side: true }) +
-      gilded(ink, ellipse(x, top, 3), { top: top - 3, bottom: top + 3, ew: 2, eb: .8 });
+      gilded(ink, ellipse(x, top, 3), { top: top - 3, bottom: top + 3, edgeWidth: 2, edgeBlur: .8 });
   };
-  return shape(between([185, 323], [185, 325.6], 60), WOOD.b) + [184, 164, 138, 108, 74].map(post).join('');
+  return shape(between([185, 323], [185, 325.6], 60), WOOD.shade) + [184, 164, 138, 108, 74].map(post).join('');
 }
 
 single({ _142: [steps, FURNITURE.steps] });

@@ -1,10 +1,11 @@
 /** The theatre's curtain, and the light behind it. */
 import { single } from '../../kit/cut.ts';
 import { type Cloth, type Ink, type Stop, tonesOf } from '../../kit/ink.ts';
-import { box, rect, shape } from '../../kit/solid.ts';
+import { box } from '../../kit/outlines.ts';
+import { rect, shape } from '../../kit/solid.ts';
 import { GOLD } from '../shared/gold.ts';
 
-export const VELVET: Cloth = { hi: '#ff86a2', a: '#e63c68', b: '#b81c4c', d: '#6b0a2e' };
+export const VELVET: Cloth = { light: '#ff86a2', base: '#e63c68', shade: '#b81c4c', deep: '#6b0a2e' };
 
 /** Where one fold ends and the next begins. */
 const CREASES = [0, 48, 88, 140, 184, 238, 280, 330, 370, 414];
@@ -14,13 +15,21 @@ const [WIDTH, HEIGHT] = [414, 268];
 export function drape(ink: Ink): string {
   const folds = CREASES.slice(1).map((right, i) => {
     const left = CREASES[i];
-    const ridge = i % 3 ? VELVET.hi : '#ff789a';
-    const stops: Stop[] = [[0, VELVET.d], [.1, VELVET.b], [.28, VELVET.a], [.46, ridge], [.62, VELVET.a], [.86, VELVET.b], [1, VELVET.d]];
+    const ridge = i % 3 ? VELVET.light : '#ff789a';
+    const stops: Stop[] = [
+      [0, VELVET.deep],
+      [.1, VELVET.shade],
+      [.28, VELVET.base],
+      [.46, ridge],
+      [.62, VELVET.base],
+      [.86, VELVET.shade],
+      [1, VELVET.deep],
+    ];
     return rect(left - 1.5, -4, right - left + 3, HEIGHT + 8, ink.linear(left, 0, right, 0, stops));
   });
   const shade = rect(0, 0, WIDTH, 66, ink.linear(0, 0, 0, 66, [[0, '#7a0832', .62], [1, '#a00f42', 0]])) +
     rect(0, 170, WIDTH, HEIGHT - 170, ink.linear(0, 170, 0, HEIGHT, [[0, '#b0124a', 0], [1, '#8f0a3c', .5]]));
-  const braids = [0, WIDTH - 8].map((x) => rect(x, 0, 8, HEIGHT, ink.linear(x, 0, x + 8, 0, [GOLD.b, ...tonesOf(GOLD)])));
+  const braids = [0, WIDTH - 8].map((x) => rect(x, 0, 8, HEIGHT, ink.linear(x, 0, x + 8, 0, [GOLD.shade, ...tonesOf(GOLD)])));
   return ink.inside(box(0, 0, WIDTH, HEIGHT, 0), ink.blurred(folds.join(''), 1) + shade) + braids.join('');
 }
 

@@ -1,7 +1,8 @@
 /** The rain on the stage of the play. */
 import { RAIN } from '../../../src/levels/level4/rain.ts';
+import { smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { group, type Ink, place, smooth } from '../../kit/ink.ts';
+import { group, type Ink, place } from '../../kit/ink.ts';
 import { shape } from '../../kit/solid.ts';
 
 /** The same drops four times, one sheet below the other. */
