@@ -109,7 +109,7 @@ export type SoundName = 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC
 
 /**
  * Sounds that some other place may have to stop, by what plays them:
- * `sounds.talkSND = playSound('TalkSound', true)`, and later `stopSound(sounds.talkSND)`.
+ * `sound('TalkSound', 'talkSND', true)`, and later `hush('talkSND')`.
  */
 export const sounds: { [name in SoundName]?: Sound | null } = {};
 
