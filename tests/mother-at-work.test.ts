@@ -52,11 +52,11 @@ for (const { state, tick, pieces } of HAND_OVERS) {
     world.ticks(tick);
     const hers = tableTop();
 
-    step2().mom.gotoAndStop('normal');
+    const resting = atWork();
     for (const [name, frame] of Object.entries(pieces) as [Piece, number][]) {
       Object.assign(step2()[name], { visible: true }).gotoAndStop(frame);
     }
-    world.ticks(16); // until the strips have gathered into the skirt
+    resting.ticks(16); // until the strips have gathered into the skirt
     const differing = tableTop().filter((value, i) => Math.abs(value - hers[i]!) > 40).length;
     assert.ok(differing < hers.length / 200, `${differing} of ${hers.length} values differ`);
   });
