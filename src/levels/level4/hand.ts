@@ -19,7 +19,6 @@ const targets = {
   liamHunting: [588, 328, -15, 'over'],
   liamsPlace: [575, 400, 117],
   cage: [296, 262, -25, 'over'],
-  pimsyCaught: [412, 366, -15, 'over'],
   liamOnGuard: [554, 380, 194],
   jake: [466, 244, -17, 'over'],
   liamOnTheFloor: [544, 392, 205],
@@ -30,6 +29,7 @@ const targets = {
   friends: [250, 270, 189],
   friendsPlace: [290, 405, 111],
   jasWithFriends: [332, 366, 190],
+  pimsyCaught: [412, 366, -15, 'over'],
 } satisfies Targets;
 
 define({ Step4hand: hintHand(targets) });
