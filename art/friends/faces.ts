@@ -88,6 +88,6 @@ export function drawIrisAndBrow(face: Face, colours: { iris: Iris; brow: string 
       (ink: Ink) => iris(ink, { iris: colours.iris, irisWide: wide * .85, irisHigh: down * 1.07, look: [0, 0] }),
       boxes.iris,
     ],
-    [face.brow[1]]: [() => brow('brow', 0, 0, 1, { colour: colours.brow, thick: thick }), boxes.brow],
+    [face.brow[1]]: [() => brow('brow', [0, 0], 1, { colour: colours.brow, thick: thick }), boxes.brow],
   });
 }

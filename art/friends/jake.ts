@@ -1,5 +1,5 @@
 /** Jake, the lion: his costume in its pieces, and the whole of it as it hangs in the shop. */
-import { ellipse, flip, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
+import { ellipse, flip, type Point, radians, smooth, symmetric, taper } from '../kit/curves.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
 import { type Cloth, group, type Ink, part, place } from '../kit/ink.ts';
@@ -44,7 +44,7 @@ const TUFTS = 19;
 
 /** A ring of tufts, the lowest at the back. They grow longer under the chin. */
 function ruff(ink: Ink, tones: Cloth, { turn: first, from, long, wide }: Tuft): string {
-  const height = (turn: number): number => Math.cos((turn * Math.PI) / 180);
+  const height = (turn: number): number => Math.cos(radians(turn));
   return Array.from({ length: TUFTS }, (_, i) => first + (i * 360) / TUFTS).sort((one, other) => height(one) - height(other)).map(
     (turn) => {
       const low = Math.max(0, -height(turn));

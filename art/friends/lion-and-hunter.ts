@@ -4,7 +4,7 @@ import { LIAM_BOXES, LIAM_FACE, LIAM_MOUTHS } from '../../src/levels/level4/liam
 import { ellipse, flip, limbPath, smooth, symmetric, taper } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
 import { IRIS } from '../kit/eyes.ts';
-import { type Box, group, type Ink } from '../kit/ink.ts';
+import { type Box, type Ink, mirrored } from '../kit/ink.ts';
 import { thumb } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { pool, shape } from '../kit/solid.ts';
@@ -74,7 +74,7 @@ drawParts(LIAM_BOXES, {
   _492: openNet,
   _495: hand('fist'),
   _497: liam.sittingLeg,
-  _498: (ink) => group(liam.sittingLeg(ink), 'scale(-1 1)'),
+  _498: (ink) => mirrored(liam.sittingLeg(ink)),
   _499: liam.thigh,
   _500: liam.shin,
   _501: liam.boot,

@@ -1,6 +1,6 @@
 /** The yellow bow that Pimsy wears in her hair and on her dress, and her mother on belt and shoes. */
 import { lens, type Point, smooth, taper } from './curves.ts';
-import { type Cloth, group, type Ink, part, place } from './ink.ts';
+import { type Cloth, type Ink, mirrored, part, place } from './ink.ts';
 import { shape } from './solid.ts';
 
 const SILK: Cloth = { light: '#fff0a8', base: '#ffd454', shade: '#f7a928', deep: '#d9801a' };
@@ -27,5 +27,5 @@ export function bow(ink: Ink, id: string, { x, y, turn, size }: { x: number; y: 
       edge: { colour: SILK.deep, width: 4, blur: 1.5, opacity: .6 },
     },
   );
-  return part(id, group(tail, 'scale(-1 1)') + tail + group(lobe, 'scale(-1 1)') + lobe + knot, place(x, y, turn, size));
+  return part(id, mirrored(tail) + tail + mirrored(lobe) + lobe + knot, place(x, y, turn, size));
 }

@@ -2,7 +2,7 @@
 import { flip, lens, type Point, short, smooth, taper } from './curves.ts';
 import { group, type Ink, part, place } from './ink.ts';
 import { SKIN, type Skin } from './skin.ts';
-import { shape } from './solid.ts';
+import { brush, outline, shape } from './solid.ts';
 
 export interface Iris {
   rim: string;
@@ -21,7 +21,6 @@ export const IRIS = {
 };
 
 export interface EyeLook {
-  mode?: 'shut';
   /** Half the opening's width, its height above and below the middle. */
   wide?: number;
   up?: number;
@@ -36,9 +35,9 @@ export interface EyeLook {
   lashes?: number;
   lashLength?: number;
   thick?: number;
-  /** How far the upper lid has come down, 0 to 1, and how much it hangs in the middle. */
+  /** How far the upper lid has come down, 0 to 1. */
   lid?: number;
-  droop?: number;
+
   skin?: Pick<Skin, 'base' | 'shade' | 'deep' | 'rim'>;
   tilt?: number;
 }
@@ -55,31 +54,37 @@ const USUAL = {
   lashLength: 1,
   thick: 5,
   lid: 0,
-  droop: 0,
+
   skin: SKIN.peach,
   tilt: 4,
 } satisfies EyeLook;
-type Eye = Required<Omit<EyeLook, 'mode'>>;
+type Eye = Required<EyeLook>;
 
 /**
  * One eye. `side` 1 is the eye on the picture's left, with its outer corner at the left, -1 its mirror image;
  * only the lights in the iris are never mirrored.
  */
-export function eye(ink: Ink, id: string, x: number, y: number, side: number, { mode, ...look }: EyeLook = {}): string {
+export function eye(ink: Ink, id: string, [x, y]: Point, side: number, look: EyeLook = {}): string {
   const settings: Eye = { ...USUAL, irisHigh: (look.irisWide ?? USUAL.irisWide) * 1.14, ...look };
-  return part(id, mode === 'shut' ? shut(settings, side) : open(ink, id, settings, side), place(x, y, side * settings.tilt));
+  return part(id, open(ink, id, settings, side), place(x, y, side * settings.tilt));
 }
 
-const brushed = (points: readonly Point[], width: (along: number) => number, steps: number, colour: string, more = ''): string =>
-  `<path d="${taper(points, width, steps)}" fill="${colour}"${more}/>`;
-
-function shut({ wide, lash, lashes }: Eye, side: number): string {
-  const line: Point[] = [[-wide + 1, 3], [-wide * .55, 10.48], [0, 13], [wide * .55, 10.48], [wide - 1, 3]];
-  const lashLines = [[-wide * .92, 7, -wide - 5, 12], [-wide * .62, 9.94, -wide * .62 - 5.5, 18]].slice(0, lashes);
-  return brushed(flip(line, side), (along) => 2 + 3 * Math.sin(Math.PI * along), 20, lash) +
-    lashLines.map(([x0, y0, x1, y1]) =>
-      brushed([[x0 * side, y0], [((x0 + x1) / 2) * side, (y0 + y1) / 2 + .8], [x1 * side, y1]], (along) => 3.2 * (1 - along) + .5, 6, lash)
-    ).join('');
+/** The upper lid on its way down, and the lashes along its edge. */
+function lowered(ink: Ink, settings: Eye, side: number, opening: string): [lid: string, lashes: string] {
+  const { wide, up, down, lid, skin, lash, lashes, thick } = settings;
+  const y = -up + (up + down) * lid;
+  const edge: Point[] = [[-wide - 6, y + 3, 'c'], [-wide * .5, y - 1], [0, y - 2], [wide * .5, y - .5], [wide + 6, y + 2, 'c']];
+  const cover = flip([...edge, [wide + 6, -up - 12, 'c'], [-wide - 6, -up - 12, 'c']], side);
+  const tone = skin.rim ?? skin.base;
+  const reach = wide * Math.sqrt(Math.max(0, 1 - (y / (y < 0 ? up : down)) ** 2));
+  const line = flip([[-reach - 2.5, y + 3.5], [-reach * .5, y - .6], [0, y - 1.6], [reach * .5, y - .2], [reach + .5, y + 2.2]], side);
+  const corner = flip([[-reach - 1, y + 2], [-reach - 5, y + 3], [-reach - 9, y + 1.5]], side);
+  return [
+    shape(smooth(cover), ink.linear(0, -up - 2, 0, y + 1, [[0, tone], [.62, tone], [1, skin.shade]])),
+    outline(opening, skin.deep, 1.4, { opacity: .22 }) +
+    brush(line, (along) => (thick + .6) * (1 - .75 * along) + .8, lash, { steps: 20 }) +
+    (lashes ? brush(corner, (along) => 4.4 * (1 - along) + .4, lash, { steps: 8 }) : ''),
+  ];
 }
 
 function open(ink: Ink, id: string, settings: Eye, side: number): string {
@@ -103,7 +108,7 @@ function open(ink: Ink, id: string, settings: Eye, side: number): string {
     }"/>`;
   const [lid, lashes] = settings.lid > 0 ? lowered(ink, settings, side, opening) : ['', raised(settings, side, edge)];
   const lowerLid = Array.from({ length: 9 }, (_, i) => edge(Math.PI + .5 + ((Math.PI - 1) * i) / 8));
-  return ink.inside(opening, ball + lid) + lashes + brushed(lowerLid, lens(1.7), 16, skin.deep, ' opacity=".75"');
+  return ink.inside(opening, ball + lid) + lashes + brush(lowerLid, lens(1.7), skin.deep, { opacity: .75, steps: 16 });
 }
 
 export function iris(
@@ -126,41 +131,6 @@ export function iris(
   );
 }
 
-/** The upper lid on its way down, and the lashes along its edge. */
-function lowered(
-  ink: Ink,
-  { wide, up, down, lid, droop, skin, lash, lashes, thick }: Eye,
-  side: number,
-  opening: string,
-): [lid: string, lashes: string] {
-  const y = -up + (up + down) * lid;
-  const edge = flip([
-    [-wide - 6, y + 3 - droop],
-    [-wide * .5, y - 1 + droop * .6],
-    [0, y - 2 + droop],
-    [wide * .5, y - .5 + droop * .6],
-    [wide + 6, y + 2 - droop],
-  ], side);
-  const cover = [...edge, [side * (wide + 6), -up - 12] as const, [side * (-wide - 6), -up - 12] as const]
-    .map(([x, y], i): Point => (i === 0 || i > 3 ? [x, y, 'c'] : [x, y]));
-  const tone = skin.rim || skin.base;
-  const reach = wide * Math.sqrt(Math.max(0, 1 - (y / (y < 0 ? up : down)) ** 2));
-  const line = flip([
-    [-reach - 2.5, y + 3.5 - droop],
-    [-reach * .5, y - .6 + droop * .6],
-    [0, y - 1.6 + droop],
-    [reach * .5, y - .2 + droop * .6],
-    [reach + .5, y + 2.2 - droop],
-  ], side);
-  const corner: Point[] = [[(-reach - 1) * side, y + 2], [(-reach - 5) * side, y + 3], [(-reach - 9) * side, y + 1.5]];
-  return [
-    shape(smooth(cover), ink.linear(0, -up - 2, 0, y + 1, [[0, tone], [.62, tone], [1, skin.shade]])),
-    `<path d="${opening}" fill="none" stroke="${skin.deep}" stroke-width="1.4" opacity=".22"/>` +
-    brushed(line, (along) => (thick + .6) * (1 - .75 * along) + .8, 20, lash) +
-    (lashes ? brushed(corner, (along) => 4.4 * (1 - along) + .4, 8, lash) : ''),
-  ];
-}
-
 /** The lash line of an open eye, thickest toward the outer corner, where single lashes stand out. */
 function raised({ wide, up, lash, lashes, lashLength, thick }: Eye, side: number, edge: (angle: number) => Point): string {
   const outside: Point[] = [];
@@ -178,11 +148,11 @@ function raised({ wide, up, lash, lashes, lashLength, thick }: Eye, side: number
   const single = [[.3, 9, 6.5, 4.4], [.72, 6.5, 8.5, 4], [1.1, 4, 9, 3.4]].slice(0, lashes).map(([angle, dx, dy, width]) => {
     const [cornerX, cornerY] = edge(Math.PI - angle);
     const [x, y] = [cornerX - side * 1.6, cornerY - 1];
-    return brushed(
+    return brush(
       [[x, y], [x - side * dx * .55 * lashLength, y - dy * .32 * lashLength], [x - side * dx * lashLength, y - dy * lashLength]],
       (along) => width * (1 - along) + .3,
-      8,
       lash,
+      { steps: 8 },
     );
   });
   return shape(smooth([...outside, ...inside.reverse()], true, .33), lash) + single.join('');
@@ -195,7 +165,7 @@ export interface BrowLook {
   arch?: number;
   turn?: number;
 }
-export function brow(id: string, x: number, y: number, side: number, look: BrowLook = {}) {
+export function brow(id: string, [x, y]: Point, side: number, look: BrowLook = {}) {
   const { wide = 12, colour = '#7a4529', thick = 3.2, arch = 2.6, turn = 0 } = look;
   const line = flip([[-wide, 2.6], [-wide * .5, -arch * .55], [0, -arch], [wide * .5, -arch * .8], [wide, .2]], side);
   return part(

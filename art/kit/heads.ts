@@ -85,8 +85,8 @@ export function plate(ink: Ink, skin: Skin, path: string, over = '', look: Plate
 export function laughing(ink: Ink, skin: Skin): string {
   const hair = { colour: '#8a4e2c' };
   return nose(ink, skin, 0, -21) + mouth(ink, 'laugh', { y: -1, size: 1.08, skin }) +
-    eye(ink, 'eye-left', -38, -49, 1, { skin }) + eye(ink, 'eye-right', 38, -49, -1, { skin }) +
-    brow('brow-left', -40, -87, 1, hair) + brow('brow-right', 40, -87, -1, hair);
+    eye(ink, 'eye-left', [-38, -49], 1, { skin }) + eye(ink, 'eye-right', [38, -49], -1, { skin }) +
+    brow('brow-left', [-40, -87], 1, hair) + brow('brow-right', [40, -87], -1, hair);
 }
 
 export const nose = (ink: Ink, skin: Skin, x = 0, y = -24, size = 1) =>

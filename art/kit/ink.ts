@@ -175,6 +175,12 @@ export const group = (inner: string, transform = ''): string => `<g${transform &
 /** Seen through, as one sheet. */
 export const faint = (inner: string, opacity: number): string => `<g opacity="${opacity}">${inner}</g>`;
 
+/** As in a mirror at x = 0. */
+export const mirrored = (inner: string): string => group(inner, 'scale(-1 1)');
+export const withMirrorImage = (half: string): string => half + mirrored(half);
+/** Drawn once for the left, -1, and once for the right, 1. */
+export const bothSides = (draw: (side: number) => string): string => draw(-1) + draw(1);
+
 /** Over to the other side of the stage, as in a mirror. */
 export const opposite = (inner: string): string => group(inner, 'translate(800 0) scale(-1 1)');
 export const onBothSides = (left: string): string => left + opposite(left);

@@ -24,5 +24,18 @@ export const BRIGHT = {
   gold: { light: '#fff2ae', base: '#ffcb45', shade: '#ef9a1c', deep: '#9a5905' },
   red: { light: '#ff9b8e', base: '#ff5c55', shade: '#e23b45', deep: '#8f1830' },
   pink: { light: '#ffc2dd', base: '#ff7fb4', shade: '#ea4a8f', deep: '#9a1f5c' },
-  steel: { light: '#ffffff', base: '#d8dff2', shade: '#a9b4da', deep: '#5f6ba4' },
 } satisfies Record<string, Cloth>;
+
+/** Of the jewels, in the shop and on Pimsy. */
+export const GEM = {
+  turquoise: { light: '#c9fff6', base: '#25d3c4', shade: '#0f7f8d', deep: '#0a5666' },
+  violet: { light: '#e3d6ff', base: '#8a6bff', shade: '#4b2fb8', deep: '#2b1470' },
+} satisfies Record<string, Cloth>;
+
+/** Of things that are drawn twice: where they lie, and in a hand. */
+export const TELEPHONE = {
+  face: { light: '#8ff3ec', base: '#2fd3cf', shade: '#15b0b8', deep: '#08707f' },
+  side: { light: '#1fa5b5', base: '#128a9e', shade: '#0c7288', deep: '#064b5e' },
+} satisfies Record<string, Cloth>;
+
+export const LIPSTICK: Cloth = { light: '#ff9b9b', base: '#ff3f62', shade: '#d91f4a', deep: '#860d2c' };

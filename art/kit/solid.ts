@@ -34,6 +34,14 @@ interface LineLook {
 export const even = (points: readonly Point[], width: number, colour: string, { opacity = 1, steps = 24 }: LineLook = {}): string =>
   shape(taper(points, () => width, steps), colour, opacity);
 
+/** A line along points whose width changes from its start, 0, to its end, 1. */
+export const brush = (
+  points: readonly Point[],
+  width: (along: number) => number,
+  colour: string,
+  { opacity, steps }: LineLook = {},
+): string => shape(taper(points, width, steps), colour, opacity);
+
 interface StrokeLook {
   opacity?: number;
   blur?: number;

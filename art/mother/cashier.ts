@@ -187,7 +187,7 @@ cut(cashierFigure, {
 
 const eyes = (ink: Ink): string =>
   grownUpEye(ink, { iris: IRIS.hazel, lash: '#23130f', shade: '#38c9b4', skin }) +
-  brow('brow', -3, -28, 1, { colour: '#3a211a', wide: 12, thick: 2.6, arch: 2.6, turn: -6 });
+  brow('brow', [-3, -28], 1, { colour: '#3a211a', wide: 12, thick: 2.6, arch: 2.6, turn: -6 });
 const inEye = (id: PictureId) => placed('doc_01_eyeleftside', id);
 cut(eyes, {
   _156: { show: ['socket', 'open'], at: inEye('_156'), size: [108, 86] },

@@ -1,10 +1,10 @@
 /** A grown-up's eye, the picture's left one, about its middle: soft, with the lid resting on the iris. */
 import { OPENINGS } from '../../src/characters/mother/eyes.ts';
-import { lens, type Point, smooth, taper } from '../kit/curves.ts';
+import { lens, type Point, smooth } from '../kit/curves.ts';
 import { type Iris, iris } from '../kit/eyes.ts';
-import { type Ink, part } from '../kit/ink.ts';
+import { type Ink, part, whole } from '../kit/ink.ts';
 import type { Skin } from '../kit/skin.ts';
-import { shape } from '../kit/solid.ts';
+import { brush, shape } from '../kit/solid.ts';
 
 interface Colours {
   iris: Iris;
@@ -31,23 +31,19 @@ const LASHES = {
 /** Its parts: `socket`, the lids `open`, `half` and `closed`, the whole `iris`, and `gaze`, which is the iris in the open eye. */
 export function grownUpEye(ink: Ink, colours: Colours): string {
   const { lash, shade, skin } = colours;
-  const brushed = (points: readonly Point[], width: (along: number) => number, colour = lash, opacity = 1): string =>
-    shape(taper(points, width), colour, opacity);
   const lashes = (lid: keyof typeof LASHES): string =>
-    brushed(LASH_LINES[lid], (along) => .8 + 3.4 * Math.sin(Math.PI * .86 * along ** 1.1) ** .8) +
-    LASHES[lid].map((points) => brushed(points, (along) => 3.2 * (1 - along) + .3)).join('');
-  const opened = (lid: keyof typeof OPENINGS): string =>
-    part(
+    brush(LASH_LINES[lid], (along) => .8 + 3.4 * Math.sin(Math.PI * .86 * along ** 1.1) ** .8, lash) +
+    LASHES[lid].map((points) => brush(points, (along) => 3.2 * (1 - along) + .3, lash)).join('');
+  const opened = (lid: keyof typeof OPENINGS): string => {
+    const fold = [[13, -10], [6, -16.6], [-2, -18.4], [-11, -16]].map(([x, y]): Point => [x, y + (lid === 'half' ? 3 : -1)]);
+    return whole(
       lid,
-      brushed(
-        [[13, -10], [6, -16.6], [-2, -18.4], [-11, -16]].map(([x, y]) => [x, y + (lid === 'half' ? 3 : -1)]),
-        lens(1.3),
-        skin.deep,
-        .55,
-      ) +
-        shape(OPENINGS[lid], ink.linear(0, -13, 0, 8, ['#ddd3e2', '#fffaf8', '#fff'])) +
-        brushed([[-17, 6], [-10, 11.6], [0, 13.2], [9, 12], [15, 8.6]], lens(1.7), skin.deep, .75) + lashes(lid),
+      brush(fold, lens(1.3), skin.deep, { opacity: .55 }),
+      shape(OPENINGS[lid], ink.linear(0, -13, 0, 8, ['#ddd3e2', '#fffaf8', '#fff'])),
+      brush([[-17, 6], [-10, 11.6], [0, 13.2], [9, 12], [15, 8.6]], lens(1.7), skin.deep, { opacity: .75 }),
+      lashes(lid),
     );
+  };
   const ball = iris(ink, { iris: colours.iris, irisWide: 13, irisHigh: 14.8, look: [0, -.8] });
   return part('socket', shape(SOCKET, shade, .34, ink.blur(2.2))) +
     opened('open') + opened('half') + part('closed', lashes('closed')) + part('iris', ball) + part('gaze', ink.inside(OPENINGS.open, ball));

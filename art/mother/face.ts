@@ -16,8 +16,8 @@ const BROW = '#74422a';
 
 function eyes(ink: Ink): string {
   return grownUpEye(ink, { iris: IRIS.brown, lash: '#43221a', shade: '#f2a3a0', skin: SKIN_TONE }) +
-    brow('brow', -3, -26, 1, { colour: BROW, wide: 13, thick: 2.5, arch: 2.8, turn: -8 }) +
-    part('worried-brow', brow('worried', -1, -25, 1, { colour: BROW, wide: 12, thick: 3, arch: 1.6, turn: -24 }));
+    brow('brow', [-3, -26], 1, { colour: BROW, wide: 13, thick: 2.5, arch: 2.8, turn: -8 }) +
+    part('worried-brow', brow('worried', [-1, -25], 1, { colour: BROW, wide: 12, thick: 3, arch: 1.6, turn: -24 }));
 }
 
 const inEye = (id: '_68' | '_69' | '_70' | '_71' | '_72' | '_73') => placed('mom_eye_01downRightside', id);

@@ -1,8 +1,8 @@
 /** What Pimsy's mother is made of, for the front view and the turned one. Mouth at the origin, y down, Pimsy's scale. */
 import { bow } from '../kit/bow.ts';
-import { flip, type Point, short, smooth, symmetric } from '../kit/curves.ts';
+import { flip, type Point, smooth, symmetric } from '../kit/curves.ts';
 import { HAIR, lock, strand } from '../kit/hair.ts';
-import { type Cloth, type Ink, part } from '../kit/ink.ts';
+import { type Cloth, faint, type Ink, part, whole } from '../kit/ink.ts';
 import { SKIN } from '../kit/skin.ts';
 import { dot, even } from '../kit/solid.ts';
 
@@ -52,61 +52,45 @@ export function crown(
   );
 }
 
-/** `turn` is how far neckline, bow and folds have moved to the side to which she is turned. */
-export function dress(ink: Ink, turn = 0): string {
-  const side: Point[] = [
-    [27, 61],
-    [40, 58],
-    [48, 66],
-    [46, 92],
-    [42, 122],
-    [34, 157],
-    [39, 184],
-    [54, 222],
-    [66, 278],
-    [78, 336],
-    [82, 358],
-    [70, 367],
-    [56, 362],
-    [42, 371],
-    [27, 366],
-    [13, 373],
-  ];
-  const neckline: Point[] = [[-17 + turn * .6, 79], [turn * .8, 84], [17 + turn * .6, 79]];
-  const outline = smooth([...neckline, ...side, [0, 369], ...flip(side).reverse()]);
-  const dots: string[] = [];
-  for (let row = 0; row < 12; row++) {
-    for (let column = -4; column <= 4; column++) {
+/** They follow the dress: in bows, and further apart where the skirt flares. */
+const polkaDots = (turn: number): string =>
+  Array.from({ length: 12 }, (_, row) =>
+    [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((column) => {
       const y = 100 + row * 24 - column * column * .5;
       const wide = .7 + .42 * Math.max(0, (y - 156) / 200);
-      dots.push(
-        `<circle cx="${short(turn * .7 + (column * 22 + (row % 2) * 11) * wide)}" cy="${
-          short(y + (column % 2) * 2)
-        }" r="3" fill="${DOT}" opacity=".7"/>`,
-      );
-    }
-  }
+      return faint(dot(turn * .7 + (column * 22 + (row % 2) * 11) * wide, y + (column % 2) * 2, 3, DOT), .7);
+    })).flat().join('');
+
+function folds(ink: Ink, turn: number): string {
   const fold = (width: number, colour: string) => ([x0, y0, x1, y1]: readonly number[]) =>
     strand([[x0 + turn, y0], [(x0 + x1) / 2 + turn * .8, (y0 + y1) / 2], [x1 + turn * .5, y1]], width, colour, .5);
-  const folds = `<g filter="${ink.blur(2.4)}">` +
-    [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]].map(fold(11, RED.deep)).join(
-      '',
-    ) +
-    [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]].map(fold(9, RED.light)).join('') + '</g>';
+  const dark = [[-12, 170, -34, 366], [12, 170, 34, 366], [0, 190, 0, 370], [-26, 190, -56, 364], [26, 190, 56, 364]];
+  const light = [[-8, 176, -17, 366], [8, 176, 17, 366], [-20, 190, -44, 364], [20, 190, 44, 364]];
+  return ink.blurred([...dark.map(fold(11, RED.deep)), ...light.map(fold(9, RED.light))].join(''), 2.4);
+}
+
+/** `turn` is how far neckline, bow and folds have moved to the side to which she is turned. */
+export function dress(ink: Ink, turn = 0): string {
+  const bodice: Point[] = [[27, 61], [40, 58], [48, 66], [46, 92], [42, 122], [34, 157]];
+  const skirt: Point[] = [[39, 184], [54, 222], [66, 278], [78, 336], [82, 358], [70, 367], [56, 362], [42, 371], [27, 366], [13, 373]];
+  const side = [...bodice, ...skirt];
+  const neckline: Point[] = [[-17 + turn * .6, 79], [turn * .8, 84], [17 + turn * .6, 79]];
+  const cloth = {
+    fill: ink.linear(0, 60, 0, 372, [RED.base, RED.base, RED.shade]),
+    edge: { colour: RED.deep, width: 12, blur: 5, opacity: .6 },
+  };
+  const lights = ink.glow(-16 + turn, 108, 22, 26, RED.light, .6) + ink.glow(16 + turn, 108, 22, 26, RED.light, .5);
   const belt = smooth([[-35.4, 150, 'c'], [0, 155], [35.4, 150, 'c'], [35.6, 161, 'c'], [0, 166], [-35.6, 161, 'c']]);
-  return part(
+  const gold = {
+    fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']),
+    edge: { colour: '#a86a14', width: 3, blur: 1.2, opacity: .5 },
+  };
+  return whole(
     'dress',
-    ink.soft(
-      outline,
-      { fill: ink.linear(0, 60, 0, 372, [RED.base, RED.base, RED.shade]), edge: { colour: RED.deep, width: 12, blur: 5, opacity: .6 } },
-      ink.glow(-16 + turn, 108, 22, 26, RED.light, .6) + ink.glow(16 + turn, 108, 22, 26, RED.light, .5) + folds + dots.join(''),
-    ) +
-      even([[-27, 62], ...neckline, [27, 62]], 4.4, TRIM) +
-      ink.soft(belt, {
-        fill: ink.linear(-38, 0, 38, 0, ['#e0a53c', '#ffe08a', '#e0a53c']),
-        edge: { colour: '#a86a14', width: 3, blur: 1.2, opacity: .5 },
-      }) +
-      bow(ink, 'belt-bow', { x: turn * 1.1, y: 158, turn: 0, size: .5 }),
+    ink.soft(smooth([...neckline, ...side, [0, 369], ...flip(side).reverse()]), cloth, lights + folds(ink, turn) + polkaDots(turn)),
+    even([[-27, 62], ...neckline, [27, 62]], 4.4, TRIM),
+    ink.soft(belt, gold),
+    bow(ink, 'belt-bow', { x: turn * 1.1, y: 158, turn: 0, size: .5 }),
   );
 }
 

@@ -3,6 +3,7 @@ import '../../src/levels/level2/mother/index.ts';
 import { cut, single } from '../kit/cut.ts';
 import type { Ink } from '../kit/ink.ts';
 import { box, heart } from '../kit/outlines.ts';
+import { TELEPHONE } from '../kit/paints.ts';
 import { placed } from '../kit/placed.ts';
 import { dot, shape, solid } from '../kit/solid.ts';
 import { HANDS } from './hands.ts';
@@ -19,8 +20,8 @@ cut(inSheet(HANDS.soft), {
 
 /** From its back: the screen lies at her ear. */
 const telephone = (ink: Ink): string =>
-  solid(ink, box(6, 4, 56, 88, 15), { light: '#1fa5b5', base: '#128a9e', shade: '#0c7288', deep: '#064b5e' }) +
-  solid(ink, box(3, 2, 54, 88, 15), { light: '#8ff3ec', base: '#2fd3cf', shade: '#15b0b8', deep: '#08707f' }) +
+  solid(ink, box(6, 4, 56, 88, 15), TELEPHONE.side) +
+  solid(ink, box(3, 2, 54, 88, 15), TELEPHONE.face) +
   dot(17, 16, 6.6, '#fff') + dot(17, 16, 4.4, '#15317f') + shape(heart(31, 38, 12), '#ff4d7d');
 
 single({ _201: telephone });

@@ -2,7 +2,7 @@
 import { HAIR as HANGING, STRAND } from '../../src/characters/pimsy/costume/head.ts';
 import { TRIM } from '../../src/characters/pimsy/costume/pieces.ts';
 import { laughing } from '../kit/heads.ts';
-import { group, type Ink, part, place } from '../kit/ink.ts';
+import { group, type Ink, part, place, withMirrorImage } from '../kit/ink.ts';
 import { shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { band } from './costume/band.ts';
@@ -13,8 +13,6 @@ import { cap, face, looseStrand, STRANDS } from './costume/hair.ts';
 import { button, earring, eyeShadow, necklace, wornBracelet } from './costume/jewels.ts';
 import { butterfly } from './costume/sticker.ts';
 import { handIn, limb } from './limbs.ts';
-
-const bothSides = (half: string): string => half + group(half, 'scale(-1 1)');
 
 /** The dress with all that is sewn on. */
 const trimmedDress = (ink: Ink): string =>
@@ -37,7 +35,7 @@ const locks = (ink: Ink): string =>
 function head(ink: Ink): string {
   const made = (side: number): string =>
     group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(55 * side, -11, -16 * side, .152, .192));
-  return face(ink) + laughing(ink, SKIN.peach) + made(-1) + made(1) + bothSides(locks(ink)) + cap(ink) +
+  return face(ink) + laughing(ink, SKIN.peach) + made(-1) + made(1) + withMirrorImage(locks(ink)) + cap(ink) +
     band(ink);
 }
 
@@ -46,10 +44,10 @@ export function pimsyCostume(ink: Ink): string {
   return shadow(ink, 0, 227, 92) +
     part(
       'pimsy',
-      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) scale(.95 1)') + bothSides(leg(ink) + arm(ink)) +
+      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) scale(.95 1)') + withMirrorImage(leg(ink) + arm(ink)) +
         neck(ink) + trimmedDress(ink) +
-        bothSides(group(sleeve(ink), place(-35, 40, 32))) +
+        withMirrorImage(group(sleeve(ink), place(-35, 40, 32))) +
         group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) +
-        group(head(ink) + bothSides(group(earring(ink), place(-85, 4, 0, 1.3))), 'rotate(2 0 26)') + necklace(ink),
+        group(head(ink) + withMirrorImage(group(earring(ink), place(-85, 4, 0, 1.3))), 'rotate(2 0 26)') + necklace(ink),
     );
 }

@@ -2,8 +2,8 @@
 import { bow } from '../kit/bow.ts';
 import { flip, type Point, scallop, smooth, symmetric } from '../kit/curves.ts';
 import { strand } from '../kit/hair.ts';
-import { group, type Ink, part, place } from '../kit/ink.ts';
-import { shape } from '../kit/solid.ts';
+import { faint, group, type Ink, place, whole } from '../kit/ink.ts';
+import { cast, dot, shape } from '../kit/solid.ts';
 
 const PINK = { light: '#ffb6d5', base: '#ff86b8', shade: '#f2569a', deep: '#c92f78' };
 const TRIM = '#e68fb6';
@@ -84,68 +84,62 @@ function sleeve(ink: Ink, [x, side, size]: Sleeve): string {
 }
 
 interface Folds {
-  y0: number;
-  y1: number;
+  top: number;
+  bottom: number;
+  /** How close together they begin, as a share of how far apart they end. */
   narrow: number;
   wide: number;
   colour: string;
   opacity: number;
 }
 
-function sewn(
-  ink: Ink,
-  { middle, round, petticoat, skirt, bodice, pocket, sleeves, over = [], collar, bow: [bowX, bowTurn] }: Pattern,
-): string {
+function folds(ink: Ink, middle: number, ends: readonly number[], { top, bottom, narrow, wide, colour, opacity }: Folds): string {
+  const line = (x: number): Point[] => [
+    [middle + x * narrow, top],
+    [middle + x * (narrow + 1) * .525, (top + bottom) / 2],
+    [middle + x, bottom],
+  ];
+  return ink.blurred(ends.map((x) => strand(line(x), wide, colour, opacity)).join(''), 1.5);
+}
+
+/** The skirt, and the petticoat that looks out below it. */
+function skirts(ink: Ink, { middle, round, petticoat, skirt, bodice }: Pattern): string {
   const edge = (y: number) => (x: number) => y - (x - middle) ** 2 / round;
   const tier = smooth([...scallop(...petticoat.hem, 7, edge(186), 6.5), ...petticoat.sides]);
   const bell = smooth([...scallop(...skirt.hem, 6, edge(163), 6), ...skirt.sides]);
-  const folds = (
-    places: readonly number[],
-    { y0, y1, narrow, wide, colour, opacity }: Folds,
-  ): string =>
-    ink.blurred(
-      places.map((x) =>
-        strand([[middle + x * narrow, y0], [middle + x * (narrow + 1) * .525, (y0 + y1) / 2], [middle + x, y1]], wide, colour, opacity)
-      ).join(''),
-      1.5,
-    );
-  const under = (path: string, colour: string, drop: number, soft: number, opacity: number): string =>
-    `<path d="${path}" fill="${colour}" opacity="${opacity}" transform="translate(0 ${drop})" filter="${ink.blur(soft)}"/>`;
-  return part(
+  const white = {
+    fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']),
+    edge: { colour: TRIM, width: 6, blur: 2.4, opacity: .55 },
+  };
+  const pink = {
+    fill: ink.linear(0, 60, 0, 168, [PINK.base, PINK.base, PINK.shade]),
+    edge: { colour: PINK.deep, width: 11, blur: 4.5, opacity: .5 },
+  };
+  const onPetticoat =
+    folds(ink, middle, petticoat.folds, { top: 150, bottom: 190, narrow: .92, wide: 5, colour: '#eaa3c4', opacity: .55 }) +
+    cast(ink, bell, { dx: 0, dy: 4, blur: 2.4, opacity: .5, colour: '#cf5f94' });
+  const stitches = smooth(scallop(...skirt.hem, 6, edge(158), 6), false);
+  const onSkirt = folds(ink, middle, skirt.dark, { top: 70, bottom: 168, narrow: .5, wide: 9, colour: PINK.deep, opacity: .42 }) +
+    folds(ink, middle, skirt.light, { top: 78, bottom: 158, narrow: .5, wide: 8, colour: PINK.light, opacity: .55 }) +
+    skirt.dots.map(([x, y]) => faint(dot(x, y, 3, '#fff'), .82)).join('') +
+    `<path d="${stitches}" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
+    cast(ink, bodice, { dx: 0, dy: 5, blur: 3, opacity: .55, colour: PINK.deep });
+  return ink.soft(tier, white, onPetticoat) + ink.soft(bell, pink, onSkirt);
+}
+
+function sewn(ink: Ink, pattern: Pattern): string {
+  const { bodice, pocket, sleeves, over = [], collar, bow: [x, turn] } = pattern;
+  const pink = { fill: ink.linear(0, 26, 0, 74, [PINK.light, PINK.base]), edge: { colour: PINK.deep, width: 7, blur: 3, opacity: .5 } };
+  const white = { fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']), edge: { colour: TRIM, width: 5, blur: 2, opacity: .5 } };
+  return whole(
     'dress',
-    ink.soft(
-      tier,
-      { fill: ink.linear(0, 150, 0, 192, ['#ffd9e9', '#fff', '#fff3f8']), edge: { colour: TRIM, width: 6, blur: 2.4, opacity: .55 } },
-      folds(petticoat.folds, { y0: 150, y1: 190, narrow: .92, wide: 5, colour: '#eaa3c4', opacity: .55 }) +
-        under(bell, '#cf5f94', 4, 2.4, .5),
-    ) +
-      ink.soft(
-        bell,
-        {
-          fill: ink.linear(0, 60, 0, 168, [PINK.base, PINK.base, PINK.shade]),
-          edge: { colour: PINK.deep, width: 11, blur: 4.5, opacity: .5 },
-        },
-        folds(skirt.dark, { y0: 70, y1: 168, narrow: .5, wide: 9, colour: PINK.deep, opacity: .42 }) +
-          folds(skirt.light, { y0: 78, y1: 158, narrow: .5, wide: 8, colour: PINK.light, opacity: .55 }) +
-          skirt.dots.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="#fff" opacity=".82"/>`).join('') +
-          `<path d="${
-            smooth(scallop(...skirt.hem, 6, edge(158), 6), false)
-          }" fill="none" stroke="#fff" stroke-width="2.2" opacity=".75"/>` +
-          under(bodice, PINK.deep, 5, 3, .55),
-      ) +
-      group(bunnyPatch(ink), pocket) +
-      ink.soft(bodice, {
-        fill: ink.linear(0, 26, 0, 74, [PINK.light, PINK.base]),
-        edge: { colour: PINK.deep, width: 7, blur: 3, opacity: .5 },
-      }) +
-      sleeves.map((one) => sleeve(ink, one)).join('') +
-      collar.map((flap) =>
-        ink.soft(smooth(flap), {
-          fill: ink.linear(0, 28, 0, 52, ['#fff', '#fff0f6']),
-          edge: { colour: TRIM, width: 5, blur: 2, opacity: .5 },
-        })
-      ).join('') +
-      bow(ink, 'dress-bow', { x: bowX, y: 70, turn: bowTurn, size: .6 }) + over.map((one) => sleeve(ink, one)).join(''),
+    skirts(ink, pattern),
+    group(bunnyPatch(ink), pocket),
+    ink.soft(bodice, pink),
+    ...sleeves.map((one) => sleeve(ink, one)),
+    ...collar.map((flap) => ink.soft(smooth(flap), white)),
+    bow(ink, 'dress-bow', { x, y: 70, turn, size: .6 }),
+    ...over.map((one) => sleeve(ink, one)),
   );
 }
 

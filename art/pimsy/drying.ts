@@ -10,11 +10,10 @@ import { faceFront, nose, plate } from '../kit/heads.ts';
 import { group, type Ink, part, place } from '../kit/ink.ts';
 import { mouth } from '../kit/mouth.ts';
 import { placed } from '../kit/placed.ts';
-import { SKIN } from '../kit/skin.ts';
 import { shape } from '../kit/solid.ts';
 import { brow, lids } from './eyes.ts';
+import { skin } from './plain.ts';
 
-const skin = SKIN.peach;
 const DRY = HAIR.chestnut;
 export const WET: Hair = { gloss: '#e8c3a6', light: '#8f5530', base: '#6a381f', dark: '#4d2614', deep: '#34170c' };
 

@@ -2,7 +2,7 @@
 import '../../src/characters/pimsy/index.ts';
 import { FRONT } from '../../src/characters/pimsy/front.ts';
 import { OPENINGS } from '../../src/characters/pimsy/openings.ts';
-import { symmetric } from '../kit/curves.ts';
+import { type Point, symmetric } from '../kit/curves.ts';
 import { cut, type Draw, single } from '../kit/cut.ts';
 import { nose } from '../kit/heads.ts';
 import { group, type Ink, part, place } from '../kit/ink.ts';
@@ -92,15 +92,14 @@ cut((ink) => handIn(ink, 'flat', 'right', [25, 66], { turn: 128, side: -1 }) + h
 });
 
 /** A hand on its own: the wrist at the top of the picture, or at its left. */
-const alone = (pose: HandPose, x: number, y: number, size = 2.1, turn = 0): Draw => (ink) =>
-  handIn(ink, pose, 'hand', [x, y], { turn, size });
+const alone = (pose: HandPose, wrist: Point, size = 2.1, turn = 0): Draw => (ink) => handIn(ink, pose, 'hand', wrist, { turn, size });
 single({
-  _15: alone('fist', 25, 8),
-  _202: alone('open', 31, 8, 2),
-  _238: alone('fist', 28, 10),
-  _111: alone('pointing', 23, 9),
-  _224: alone('open', 23, 7, 1.7),
-  _136: alone('open', 21, 7, 1.6),
-  _24: alone('flat', 11, 28, 1.9, -90),
-  _23: alone('flat', 20, 8, 1.85),
+  _15: alone('fist', [25, 8]),
+  _202: alone('open', [31, 8], 2),
+  _238: alone('fist', [28, 10]),
+  _111: alone('pointing', [23, 9]),
+  _224: alone('open', [23, 7], 1.7),
+  _136: alone('open', [21, 7], 1.6),
+  _24: alone('flat', [11, 28], 1.9, -90),
+  _23: alone('flat', [20, 8], 1.85),
 });

@@ -46,40 +46,42 @@ export function pigtail(ink: Ink, id: string, side: number) {
   );
 }
 
+/** The hair that lies in front of her face. */
+const FRINGE = smooth([
+  [6, -186],
+  [46, -176],
+  [79, -151],
+  [99, -118],
+  [104.5, -84],
+  [101, -60],
+  [94, -44, 'c'],
+  [91, -66],
+  [85, -88],
+  [74, -106, 'c'],
+  [61, -101],
+  [43, -107],
+  [27, -121],
+  [17, -138, 'c'],
+  [10, -120],
+  [-6, -106],
+  [-26, -101],
+  [-41, -105, 'c'],
+  [-54, -98],
+  [-70, -98],
+  [-79, -105, 'c'],
+  [-87, -88],
+  [-91, -66],
+  [-94, -44, 'c'],
+  [-101, -60],
+  [-104.5, -84],
+  [-99, -118],
+  [-79, -151],
+  [-40, -177],
+]);
+
 function hairFront(ink: Ink) {
   const cap = symmetric([[0, -184], [42, -176], [78, -151], [99, -118], [105, -84], [102, -58], [92, -38], [70, -60], [0, -90]]);
   const back = part('hair-back', lock(ink, hair, cap, { top: -186, bottom: -40, edgeWidth: 12, edgeBlur: 5, edgeOpacity: .6 }));
-  const mass = smooth([
-    [6, -186],
-    [46, -176],
-    [79, -151],
-    [99, -118],
-    [104.5, -84],
-    [101, -60],
-    [94, -44, 'c'],
-    [91, -66],
-    [85, -88],
-    [74, -106, 'c'],
-    [61, -101],
-    [43, -107],
-    [27, -121],
-    [17, -138, 'c'],
-    [10, -120],
-    [-6, -106],
-    [-26, -101],
-    [-41, -105, 'c'],
-    [-54, -98],
-    [-70, -98],
-    [-79, -105, 'c'],
-    [-87, -88],
-    [-91, -66],
-    [-94, -44, 'c'],
-    [-101, -60],
-    [-104.5, -84],
-    [-99, -118],
-    [-79, -151],
-    [-40, -177],
-  ]);
   const inner = ink.glow(-28, -150, 66, 30, hair.gloss, .34) +
     ink.glow(58, -146, 36, 26, hair.gloss, .3) +
     `<g filter="${ink.blur(.7)}">` +
@@ -111,9 +113,9 @@ function hairFront(ink: Ink) {
     );
   const front = part(
     'hair-front',
-    lock(ink, hair, mass, { top: -184, bottom: -50, edgeWidth: 9, edgeBlur: 3.2, edgeOpacity: .55 }) + ink.inside(mass, inner),
+    lock(ink, hair, FRINGE, { top: -184, bottom: -50, edgeWidth: 9, edgeBlur: 3.2, edgeOpacity: .55 }) + ink.inside(FRINGE, inner),
   );
-  return { back, front, mass };
+  return { back, front, mass: FRINGE };
 }
 
 /** Everything of the head but eyes, brows, nose and mouth: these are exchanged. */
@@ -131,92 +133,4 @@ export function headBase(ink: Ink) {
     bow(ink, 'bow-left', { x: -90, y: -136, turn: -28, size: .95 }) +
     bow(ink, 'bow-right', { x: 90, y: -136, turn: 28, size: .95 })
   );
-}
-
-/** Turned to the picture's left. */
-export function hair34(ink: Ink) {
-  const skull = smooth([
-    [-18, -184],
-    [20, -186],
-    [62, -176],
-    [94, -146],
-    [107, -104],
-    [106, -72],
-    [101, -54],
-    [94, -42],
-    [78, -36],
-    [20, -44],
-    [-60, -60],
-    [-88, -80],
-    [-90, -118],
-    [-78, -150],
-    [-52, -174],
-  ]);
-  const back = part('hair-back', lock(ink, hair, skull, { top: -186, bottom: -10, edgeWidth: 12, edgeBlur: 5, edgeOpacity: .6 }));
-  const mass = smooth([
-    [-20, -184.5],
-    [18, -187],
-    [60, -177],
-    [93, -147],
-    [107, -104],
-    [106, -74],
-    [101, -56],
-    [95, -45, 'c'],
-    [89, -52],
-    [84, -60],
-    [75, -66],
-    [62, -62],
-    [55, -40, 'c'],
-    [49, -64],
-    [41, -88],
-    [30, -105, 'c'],
-    [14, -100],
-    [-8, -105],
-    [-24, -119],
-    [-33, -138, 'c'],
-    [-42, -122],
-    [-56, -109],
-    [-71, -103, 'c'],
-    [-80, -90],
-    [-84.5, -70, 'c'],
-    [-89.5, -90],
-    [-90.5, -118],
-    [-79, -150],
-    [-53, -175],
-  ]);
-  const inner = ink.glow(34, -150, 56, 30, hair.gloss, .36) +
-    ink.glow(-58, -146, 26, 24, hair.gloss, .25) +
-    `<g filter="${ink.blur(.7)}">` +
-    strand([[-18, -185], [10, -166], [28, -136], [31, -103]], 5, hair.dark, .75) +
-    strand([[-16, -185], [34, -172], [58, -130], [56, -50]], 4.6, hair.dark, .6) +
-    strand([[-22, -185], [-52, -160], [-68, -132], [-72, -101]], 4.6, hair.dark, .75) +
-    strand([[-20, -186], [-24, -168], [-29, -152], [-33, -136]], 4, hair.deep, .7) +
-    '</g>' +
-    strand([[-8, -184], [52, -172], [84, -140], [92, -92]], 2.4, hair.dark, .4) +
-    strand([[-10, -182], [22, -158], [42, -126], [47, -92]], 2.2, hair.dark, .35) +
-    gloss(
-      [-20, -189],
-      [
-        [-66, -140, 24],
-        [-56, -146, 30],
-        [-46, -150, 20, .7],
-        [1, -152, 28],
-        [11, -149, 22, .7],
-        [21, -146, 32],
-        [58, -151, 34],
-        [54, -142, 24, .7],
-        [49, -132, 34],
-        [43, -123, 22, .7],
-      ],
-      hair.gloss,
-      5.4,
-    );
-  return {
-    back,
-    mass,
-    front: part(
-      'hair-front',
-      lock(ink, hair, mass, { top: -186, bottom: -40, edgeWidth: 9, edgeBlur: 3.2, edgeOpacity: .55 }) + ink.inside(mass, inner),
-    ),
-  };
 }

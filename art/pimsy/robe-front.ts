@@ -1,7 +1,7 @@
 /** Pimsy's bathrobe from the front, in its pieces: she wears them, and later they hang on the rack. */
 import { ellipse, flip, type Point, scallop, smooth, symmetric } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, place, withMirrorImage } from '../kit/ink.ts';
 import { box, heart, rounded } from '../kit/outlines.ts';
 import { cast, dot, shape, solid, stroke } from '../kit/solid.ts';
 
@@ -46,7 +46,7 @@ function bathrobe(ink: Ink): string {
   return group(
     terry(ink, BODY, 16, folds) + trim(ink, smooth(flip(COLLAR))) + trim(ink, smooth(COLLAR)) + group(pocket, place(30, 176, -8)) +
       trim(ink, box(-53, 112, 106, 16, 7)) + group(end, place(-16, 122, 16)) + group(end, place(-10, 122, -6)) +
-      group(trim(ink, loop) + group(trim(ink, loop), 'scale(-1 1)') + trim(ink, ellipse(0, 0, 7.5, 8)), place(-13, 120)),
+      group(withMirrorImage(trim(ink, loop)) + trim(ink, ellipse(0, 0, 7.5, 8)), place(-13, 120)),
     place(78.5, 0),
   );
 }

@@ -15,7 +15,8 @@ import type { PictureId } from '../list.ts';
 import { sideDress } from './dress.ts';
 import { brow, lids, pupil } from './eyes.ts';
 import { handIn, limb } from './limbs.ts';
-import { hair34, pigtail, skin } from './plain.ts';
+import { pigtail, skin } from './plain.ts';
+import { hair34 } from './side-hair.ts';
 
 const LEG = { knee: [20, 158], ankle: [21, 204] } as const;
 

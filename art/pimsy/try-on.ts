@@ -7,7 +7,7 @@ import { flip, lens, type Point, smooth, symmetric, taper } from '../kit/curves.
 import { cut, type Draw, select, single } from '../kit/cut.ts';
 import { lock, strand } from '../kit/hair.ts';
 import { faceFront, nose, plate } from '../kit/heads.ts';
-import { type Cloth, group, type Ink, part, place } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, mirrored, part, place, withMirrorImage } from '../kit/ink.ts';
 import { atJoint, hanging } from '../kit/limbs.ts';
 import { placed } from '../kit/placed.ts';
 import { dot, shape } from '../kit/solid.ts';
@@ -97,7 +97,7 @@ cut((ink) => sleeves(ink, GREY), {
   _101: { show: ['upper'], at: placed(ELEPHANT, '_101') },
   _103: { show: ['lower'], at: placed(ELEPHANT, '_103') },
 });
-cut((ink) => group(sleeves(ink, GREY), 'scale(-1 1)'), { _102: { show: ['upper'], at: placed(ELEPHANT, '_102') } });
+cut((ink) => mirrored(sleeves(ink, GREY)), { _102: { show: ['upper'], at: placed(ELEPHANT, '_102') } });
 cut((ink) => sleeves(ink, FUR), {
   _107: { show: ['upper'], at: placed(LION, '_107') },
   _108: { show: ['lower'], at: placed(LION, '_108') },
@@ -105,7 +105,7 @@ cut((ink) => sleeves(ink, FUR), {
 cut((ink) => limb(ink, 'forearm', [-61.2, 88], [-59.6, 106], [10, 10.4, 8]), { _104: { at: placed(ELEPHANT, '_104') } });
 
 cut(elephantSuit, { _100: { at: placed(ELEPHANT, '_100'), size: [163, 217] } });
-cut((ink) => barefoot(ink) + group(barefoot(ink), 'scale(-1 1)') + elephantLegs(ink), {
+cut((ink) => withMirrorImage(barefoot(ink)) + elephantLegs(ink), {
   _105: { at: placed(ELEPHANT, '_105'), size: [142, 173] },
 });
 /** Straight in its picture: it hangs a little to one side. */

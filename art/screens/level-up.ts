@@ -1,8 +1,9 @@
 /** The level-up panel: a frame in front of a peacock's tail, the padlock on the way onward, and the shade over the level. */
 import { ellipse, type Point, radians, short, smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { faint, group, type Ink, place, type Stop, whole } from '../kit/ink.ts';
+import { faint, group, type Ink, place, type Stop, tonesOf, whole } from '../kit/ink.ts';
 import { box } from '../kit/outlines.ts';
+import { GEM } from '../kit/paints.ts';
 import { cast, dot, outline, rect, shape } from '../kit/solid.ts';
 import { feather, featherEye } from '../pimsy/costume/feathers.ts';
 import { SWEET } from './sweets.ts';
@@ -26,7 +27,7 @@ const EDGE = CURVES.flatMap(([[x0, y0], [x1, y1], [x2, y2]]) =>
 );
 
 const GOLD = ['#fff3b0', '#ffd24d', '#e8981c'];
-const TEAL = ['#c9fff6', '#25d3c4', '#0f7f8d'];
+const TEAL = tonesOf(GEM.turquoise);
 const ROSE = ['#ffd6e8', '#ff6aa8', '#c22d70'];
 
 /** The opening's line, so many points further out. The further off the neighbours that give its direction, the rounder its corners. */

@@ -2,7 +2,7 @@
 import { CONFETTI } from '../../src/screens/win.ts';
 import { type Point, type Round, smooth } from '../kit/curves.ts';
 import { single } from '../kit/cut.ts';
-import { type Cloth, group, type Ink, opposite, place, tonesOf } from '../kit/ink.ts';
+import { type Cloth, group, type Ink, mirrored, opposite, place, tonesOf } from '../kit/ink.ts';
 import { star } from '../kit/outlines.ts';
 import { cast, dot, even, leaf, outline, shape, stroke } from '../kit/solid.ts';
 import { fan } from '../pimsy/costume/feathers.ts';
@@ -78,7 +78,7 @@ function ribbon(ink: Ink): string {
   const end = 'M-1 2L13 20L7 20L4 25L-3 4Z';
   const half = shape(end, base) +
     ink.soft(loop, { fill: ink.linear(0, -8, 0, 8, [light, base]), edge: { colour: deep, width: 5, blur: 2, opacity: .5 } });
-  return group(half, 'scale(-1 1)') + half + dot(0, 0, 4.5, ink.radial(-1, -2, 7, [light, base, deep]));
+  return mirrored(half) + half + dot(0, 0, 4.5, ink.radial(-1, -2, 7, [light, base, deep]));
 }
 
 const LEAF: Cloth = { light: '#b9ea8e', base: '#77cc7a', shade: '#3a9a62', deep: '#1f6a48' };

@@ -88,7 +88,7 @@ const EYE: EyeLook = {
   tilt: 0,
   skin: { deep: '#b9a6d6', base: FUR.base, shade: FUR.shade },
 };
-const openEye = (ink: Ink): string => eye(ink, 'eye', 0, 0, 1, EYE);
+const openEye = (ink: Ink): string => eye(ink, 'eye', [0, 0], 1, EYE);
 
 /* ---------- the body, and the limbs, which hang from their own origins ---------- */
 
@@ -143,6 +143,6 @@ drawParts(BUNNY_BOXES, {
   _257: ear,
   _312: (ink) => select(openEye(ink), ['eye-iris']),
   _313: (ink) => select(openEye(ink), undefined, ['eye-iris']),
-  _314: () => brow('brow', 0, 0, 1, { colour: '#bbacd9', wide: 7, thick: 2.4 }),
+  _314: () => brow('brow', [0, 0], 1, { colour: '#bbacd9', wide: 7, thick: 2.4 }),
   _315: () => even([[-12, 1], [-6, 6], [0, 7.4], [6, 6], [12, 1]], 3, EYE.lash!),
 });

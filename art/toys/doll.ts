@@ -4,7 +4,7 @@ import { drawParts } from '../friends/faces.ts';
 import { ellipse, flip, limbPath, type Point, smooth, symmetric, taper } from '../kit/curves.ts';
 import { eye, type EyeLook } from '../kit/eyes.ts';
 import { type Hair, strand } from '../kit/hair.ts';
-import { type Cloth, group, type Ink, place } from '../kit/ink.ts';
+import { bothSides, type Cloth, group, type Ink, place } from '../kit/ink.ts';
 import { extent } from '../kit/outlines.ts';
 import { dot, even, outline, rect, shape } from '../kit/solid.ts';
 
@@ -27,8 +27,6 @@ function stuffed(ink: Ink, path: string, cloth: Cloth, { marks = '', rim = 5 } =
 
 const stitch = (points: readonly Point[]): string =>
   `<path d="${smooth(points, false)}" fill="none" stroke="${SKIN.line}" stroke-width="1.5" stroke-dasharray="3.4 2.8" opacity=".7"/>`;
-
-const bothSides = (draw: (side: number) => string): string => draw(-1) + draw(1);
 
 /* ---------- limbs hang from their own origins ---------- */
 
@@ -120,7 +118,7 @@ const EYE: EyeLook = {
   tilt: 2,
   skin: SKIN,
 };
-const lidAt = (lid: number) => (ink: Ink): string => eye(ink, 'eye', 0, 0, 1, { ...EYE, lid });
+const lidAt = (lid: number) => (ink: Ink): string => eye(ink, 'eye', [0, 0], 1, { ...EYE, lid });
 
 const shutEye = (): string =>
   even([[-12, 1], [-6, 6], [0, 7.4], [6, 6], [11, 1]], 3, LASH) +

@@ -1,12 +1,9 @@
 /** Pimsy's costume turned away and from behind, for her dance. */
-import { type Point, smooth, taper } from '../../kit/curves.ts';
-import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
-import { group, type Ink } from '../../kit/ink.ts';
-import { SKIN } from '../../kit/skin.ts';
+import { type Point, radians, smooth, taper } from '../../kit/curves.ts';
+import { gloss, lock, strand } from '../../kit/hair.ts';
+import { type Ink, mirrored } from '../../kit/ink.ts';
 import { dot, even, shape } from '../../kit/solid.ts';
-
-const hair = HAIR.chestnut;
-const skin = SKIN.peach;
+import { hair, skin } from '../plain.ts';
 
 /** Her hair from behind; `aside` turns the crown a little towards the picture's left. */
 export function hairBehind(ink: Ink, aside = 0): string {
@@ -109,7 +106,7 @@ export function bow(ink: Ink): string {
         .map((line) => strand(line.map(([x, y]): Point => [x, y]), 5, '#b96d12', .45)).join('') +
         `<path d="${lobe}" fill="none" stroke="#fffbe0" stroke-width="3" opacity=".6"/>`,
     );
-  return group(half, 'scale(-1 1)') + half +
+  return mirrored(half) + half +
     ink.soft(smooth([[0, -15], [13, -10], [14, 8], [0, 14], [-14, 8], [-13, -10]]), {
       fill: ink.radial(-3, -5, 20, ['#d9c6ff', '#8a6bff', '#5b35c8']),
       edge: { colour: '#32157e', width: 7, blur: 2.6, opacity: .5 },
@@ -121,7 +118,7 @@ export function whirl(): string {
   const turns = [[92, 176, 30, '#ffe27a'], [150, 144, 26, '#ff9fd0'], [200, 104, 20, '#58d6ff']] as const;
   const ribbons = turns.map(([y, wide, high, colour], i) => {
     const line = Array.from({ length: 13 }, (_, nth): Point => {
-      const angle = (-20 + nth * 18.5) * Math.PI / 180;
+      const angle = radians(-20 + nth * 18.5);
       return [Math.cos(angle) * wide * (i % 2 ? -1 : 1), y + Math.sin(angle) * high + (nth - 6) * 2];
     });
     return shape(taper(line, (along) => 15 * Math.sin(Math.PI * along) ** .9 + .4, 40), colour, .62) +

@@ -4,11 +4,10 @@ import { strand } from '../../kit/hair.ts';
 import { group, type Ink, part, place } from '../../kit/ink.ts';
 import { foot } from '../../kit/limbs.ts';
 import { BRIGHT } from '../../kit/paints.ts';
-import { SKIN } from '../../kit/skin.ts';
 import { even, shape, solid, stroke } from '../../kit/solid.ts';
+import { skin } from '../plain.ts';
 import { featherEye } from './feathers.ts';
 
-const skin = SKIN.peach;
 const EDGE = '#1b1a66';
 
 /** Neck and shoulders, above the neckline. */
@@ -50,6 +49,25 @@ export function dress(ink: Ink): string {
   );
 }
 
+const FOLDS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
+
+interface Tulle {
+  fill: string;
+  opacity: number;
+  from: number;
+  to: number;
+  /** How far its folds fan out, and their colour. */
+  spread: number;
+  fold: string;
+}
+
+/** One sheer layer of the skirt. */
+function tulle(ink: Ink, path: string, { fill, opacity, from, to, spread, fold }: Tulle): string {
+  const folds = FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5));
+  const rim = `<path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`;
+  return shape(path, fill, opacity) + ink.inside(path, ink.blurred(folds.join(''), 1.3) + rim);
+}
+
 /** Three layers of tulle under a violet sash, without the feather eyes at the hem. */
 export function skirt(ink: Ink): string {
   const hang = (x: number): number => (-x * x) / 420;
@@ -72,22 +90,33 @@ export function skirt(ink: Ink): string {
       ...side.reverse(),
     ]);
   };
-  const FOLDS = [-80, -64, -48, -32, -16, 0, 16, 32, 48, 64, 80];
-  const tulle = (path: string, fill: string, opacity: number, from: number, to: number, spread: number, fold: string): string =>
-    shape(path, fill, opacity) +
-    ink.inside(
-      path,
-      ink.blurred(
-        FOLDS.map((x) => x * spread).map((x) => strand([[x * .5, from], [x * .8, (from + to) / 2], [x, to]], 5, fold, .5)).join(''),
-        1.3,
-      ) +
-        `<path d="${path}" fill="none" stroke="#fff" stroke-width="2.4" opacity=".55"/>`,
-    );
+
   return part(
     'skirt',
-    tulle(layer(88, 9, 6.5, 178), ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']), 1, 122, 182, 1, '#2b2fa8') +
-      tulle(layer(85, 8, 6.5, 167), ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']), .72, 118, 172, .95, '#1f56c0') +
-      tulle(layer(78, 7, 6, 158), ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']), .68, 116, 158, .82, '#2a86d8') +
+    tulle(ink, layer(88, 9, 6.5, 178), {
+      fill: ink.linear(0, 118, 0, 182, ['#3f6af0', '#5a3fd6']),
+      opacity: 1,
+      from: 122,
+      to: 182,
+      spread: 1,
+      fold: '#2b2fa8',
+    }) +
+      tulle(ink, layer(85, 8, 6.5, 167), {
+        fill: ink.linear(0, 114, 0, 172, ['#3fa4ff', '#3f7df2']),
+        opacity: .72,
+        from: 118,
+        to: 172,
+        spread: .95,
+        fold: '#1f56c0',
+      }) +
+      tulle(ink, layer(78, 7, 6, 158), {
+        fill: ink.linear(0, 112, 0, 158, ['#7fdcff', '#58b4ff']),
+        opacity: .68,
+        from: 116,
+        to: 158,
+        spread: .82,
+        fold: '#2a86d8',
+      }) +
       even(
         [[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]],
         9.4,

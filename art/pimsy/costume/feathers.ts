@@ -1,5 +1,5 @@
 /** Peacock feathers: the eye, the whole feather, and the fan that they make. */
-import { type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
+import { type Point, radians, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { strand } from '../../kit/hair.ts';
 import { group, type Ink, place } from '../../kit/ink.ts';
 import { shape } from '../../kit/solid.ts';
@@ -97,13 +97,13 @@ export function fan(ink: Ink): string {
 export function fanBase(ink: Ink): string {
   const rim: Point[] = [];
   for (let i = 0; i <= 36; i++) {
-    const angle = (-90 + i * 5) * Math.PI / 180;
+    const angle = radians(-90 + i * 5);
     const radius = i % 4 ? 154 - 3 * Math.abs((i % 4) - 2) : 142;
     rim.push([Math.sin(angle) * radius, -Math.cos(angle) * radius, i % 4 ? undefined : 'c']);
   }
   const outline = smooth([...rim, [70, 12], [0, 16], [-70, 12]]);
   const ribs = Array.from({ length: 8 }, (_, i) => {
-    const angle = (-70 + i * 20) * Math.PI / 180;
+    const angle = radians(-70 + i * 20);
     return strand(
       [[0, 4], [Math.sin(angle) * 70, -Math.cos(angle) * 70], [Math.sin(angle) * 142, -Math.cos(angle) * 142]],
       4,

@@ -1,11 +1,10 @@
 /** Pimsy's long combed hair, in the pieces that the comb stretches: cap, fringe and loose strands. */
 import { flip, type Point, smooth, taper } from '../../kit/curves.ts';
-import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
+import { gloss, lock, strand } from '../../kit/hair.ts';
 import { faceFront, nose, plate } from '../../kit/heads.ts';
 import type { Ink } from '../../kit/ink.ts';
 import { SKIN } from '../../kit/skin.ts';
-
-const hair = HAIR.chestnut;
+import { hair } from '../plain.ts';
 
 const CAP: readonly Point[] = [
   [0, -186],

@@ -1,6 +1,7 @@
 /** What glitters: necklace, earrings and bracelet, buttons and the heart of joy. */
 import { ellipse, type Round, smooth, symmetric } from '../../kit/curves.ts';
-import type { Ink } from '../../kit/ink.ts';
+import { type Ink, tonesOf } from '../../kit/ink.ts';
+import { GEM } from '../../kit/paints.ts';
 import { shape } from '../../kit/solid.ts';
 import { featherEye } from './feathers.ts';
 
@@ -8,9 +9,9 @@ const GOLD = ['#fff3bd', '#ffc93f', '#c9811a'];
 const bead = (ink: Ink, x: number, y: number, radius: number, tones: readonly string[]): string =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${ink.radial(x - radius * .3, y - radius * .3, radius * 1.3, tones)}"/>` +
   `<circle cx="${x - radius * .35}" cy="${y - radius * .4}" r="${radius * .25}" fill="#fff" opacity=".8"/>`;
-const VIOLET = ['#e3d6ff', '#8a6bff', '#4b2fb8'];
+const VIOLET = tonesOf(GEM.violet);
 const PEARL = ['#ffffff', '#fbe6f6', '#b58ad0'];
-const TURQUOISE = ['#c9fff6', '#25d3c4', '#0f7f8d'];
+const TURQUOISE = tonesOf(GEM.turquoise);
 
 /** Round her neck, in the figure's own places: from the shoulders to the middle, pearls that grow, and a feather eye. */
 export function necklace(ink: Ink): string {

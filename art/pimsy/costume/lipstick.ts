@@ -6,12 +6,10 @@ import { single } from '../../kit/cut.ts';
 import { group, type Ink, place } from '../../kit/ink.ts';
 import { type Finger, finger, thumb } from '../../kit/limbs.ts';
 import { box } from '../../kit/outlines.ts';
-import { BRIGHT } from '../../kit/paints.ts';
-import { SKIN } from '../../kit/skin.ts';
+import { BRIGHT, LIPSTICK } from '../../kit/paints.ts';
 import { dot, shape, solid, stroke } from '../../kit/solid.ts';
+import { skin } from '../plain.ts';
 import { featherEye } from './feathers.ts';
-
-const skin = SKIN.peach;
 
 function handMirror(ink: Ink): string {
   const { y, wide, high } = MIRROR.glass;
@@ -55,7 +53,7 @@ function pinch(ink: Ink): string {
 /** The one from the dressing table, its tip down. */
 function lipstick(ink: Ink): string {
   const tip = smooth([[-5, 35, 'c'], [5, 35, 'c'], [5, 47.6], [2.6, 51.6], [-2.6, 48.6], [-5, 43.6]]);
-  return solid(ink, tip, { light: '#ff9b9b', base: '#ff3f62', shade: '#d91f4a', deep: '#860d2c' }, { side: true }) +
+  return solid(ink, tip, LIPSTICK, { side: true }) +
     stroke(ink, [[2, 38], [2.2, 43], [2, 48]], 1.4, '#fff', { opacity: .7, blur: 0 }) +
     solid(ink, box(-6.2, 28, 12.4, 8.6, 1), BRIGHT.gold, { side: true }) +
     solid(ink, box(-7, 12, 14, 18, 1.6), BRIGHT.gold, { side: true });

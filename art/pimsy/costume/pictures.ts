@@ -4,7 +4,7 @@ import '../../../src/characters/pimsy/costume/index.ts';
 import { LEGS } from '../../../src/characters/pimsy/costume/limbs.ts';
 import { HALF_BAND, HALF_SKIRT } from '../../../src/characters/pimsy/costume/pieces.ts';
 import { COSTUME_SIDE } from '../../../src/characters/pimsy/costume/turned.ts';
-import { cut, single } from '../../kit/cut.ts';
+import { cut, type Draw, single } from '../../kit/cut.ts';
 import { group, type Ink, part, place } from '../../kit/ink.ts';
 import { placed } from '../../kit/placed.ts';
 import { band } from './band.ts';
@@ -39,20 +39,19 @@ cut(figure, {
 const hung = (id: keyof typeof STRANDS) => (ink: Ink): string => group(looseStrand(ink, STRANDS[id]), place(12, 4, 0, 1.35));
 single(Object.fromEntries((Object.keys(STRANDS) as (keyof typeof STRANDS)[]).map((id) => [id, hung(id)])));
 
-const at = (draw: (ink: Ink) => string, x: number, y: number, turn = 0, wide = 1, high = wide) => (ink: Ink): string =>
-  group(draw(ink), place(x, y, turn, wide, high));
+const at = (draw: Draw, where: string): Draw => (ink) => group(draw(ink), where);
 
 single({
-  _134: at((ink) => featherEye(ink, 0, 0), 28.5, 34.8, -65.7, 2.02),
+  _134: at((ink) => featherEye(ink, 0, 0), place(28.5, 34.8, -65.7, 2.02)),
   hfttt: [fan, [-188.98, -199.8, 369.8, 207.8]],
   Bitmap5: [fanBase, [-163.4, -164.1, 330.5, 181.4]],
   _369_1: quill,
   _286: [sleeve, [-16.5, -15, 33, 34]],
-  _247: at(button, 13.5, 13.5, 0, 3.2),
-  fhrfh: at(earring, 51, 70.5, 0, 5, 3.65),
-  dfgd: at(bracelet, 50.5, 50, 0, 1.1),
+  _247: at(button, place(13.5, 13.5, 0, 3.2)),
+  fhrfh: at(earring, place(51, 70.5, 0, 5, 3.65)),
+  dfgd: at(bracelet, place(50.5, 50, 0, 1.1)),
   _326_: [wornBracelet, [-11.5, -9.5, 23, 22]],
-  _93: at(heart, 87.5, 80),
+  _93: at(heart, place(87.5, 80)),
   Bitmap32: [eyeShadow, [-27.5, -38, 55, 44]],
 });
 
@@ -64,7 +63,7 @@ cut(looseHair, { _329: { at: upright('_329') } });
 cut(sideBand, { _373: { at: upright('_373') } });
 cut((ink) => group(gown(ink), 'translate(-5 1) scale(.92 .99)'), { _375: { at: placed(SIDE, '_375') } });
 cut(leg, { _376: { show: ['shin'], at: [COSTUME_SIDE.parts.shinFar, ...placed('B_leg2copy', '_376')] } });
-single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, 33, 58, 0, 3) });
+single({ _374: [nearArm, [-13, -14, 26, 62]], _85: at(earring, place(33, 58, 0, 3)) });
 
 /** From behind, and turned away. */
 const BACK = 'bodyBabybacknormal1copy3';
@@ -77,7 +76,7 @@ single({
   _377: [heel, [-18, -8, 36, 32]],
   _380: [heel, [-18, -8, 36, 32]],
   _370: [wornBracelet, [-11.5, -9.5, 23, 22]],
-  Bitmap31_1: at(clasp, 29, 18, 0, .72),
-  _358: at(bow, 78, 58),
+  Bitmap31_1: at(clasp, place(29, 18, 0, .72)),
+  _358: at(bow, place(78, 58)),
 });
 cut(whirl, { _372: { at: placed('fdfdtte', '_372') } });

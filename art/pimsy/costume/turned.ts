@@ -1,62 +1,61 @@
 /** Pimsy's costume turned to the picture's left, for her dance. */
 import { type Point, smooth } from '../../kit/curves.ts';
-import { gloss, HAIR, lock, strand } from '../../kit/hair.ts';
+import { gloss, lock, strand } from '../../kit/hair.ts';
 import { group, type Ink } from '../../kit/ink.ts';
 import { skinPiece } from '../../kit/limbs.ts';
-import { SKIN } from '../../kit/skin.ts';
 import { even } from '../../kit/solid.ts';
+import { hair, skin } from '../plain.ts';
 import { band } from './band.ts';
 
-const hair = HAIR.chestnut;
-const skin = SKIN.peach;
+/** From the crown down her back, round her face, and up the far side. */
+const LOOSE_HAIR = smooth([
+  [-20, -184.5],
+  [18, -187],
+  [62, -176],
+  [96, -144],
+  [109, -100],
+  [114, -46],
+  [115, 2],
+  [110, 24],
+  [104, 40, 'c'],
+  [98, 30],
+  [91, 45, 'c'],
+  [86, 32],
+  [77, 43, 'c'],
+  [69, 29],
+  [61, 34, 'c'],
+  [64, 14],
+  [67, -8],
+  [66, -38],
+  [62, -64],
+  [56, -88],
+  [46, -104, 'c'],
+  [33, -95],
+  [14, -94],
+  [0, -102, 'c'],
+  [-14, -94],
+  [-34, -96],
+  [-48, -104, 'c'],
+  [-60, -97],
+  [-76, -96],
+  [-85, -90, 'c'],
+  [-87, -62],
+  [-87, -30],
+  [-83, -8],
+  [-81, 12],
+  [-84, 33, 'c'],
+  [-90, 24],
+  [-94, 35, 'c'],
+  [-97, 16],
+  [-99, -16],
+  [-97, -60],
+  [-93, -104],
+  [-79, -150],
+  [-53, -175],
+]);
 
 /** All her loose hair, in one mass from the crown to the shoulders; the face shows through it. */
 export function looseHair(ink: Ink): string {
-  const outline = smooth([
-    [-20, -184.5],
-    [18, -187],
-    [62, -176],
-    [96, -144],
-    [109, -100],
-    [114, -46],
-    [115, 2],
-    [110, 24],
-    [104, 40, 'c'],
-    [98, 30],
-    [91, 45, 'c'],
-    [86, 32],
-    [77, 43, 'c'],
-    [69, 29],
-    [61, 34, 'c'],
-    [64, 14],
-    [67, -8],
-    [66, -38],
-    [62, -64],
-    [56, -88],
-    [46, -104, 'c'],
-    [33, -95],
-    [14, -94],
-    [0, -102, 'c'],
-    [-14, -94],
-    [-34, -96],
-    [-48, -104, 'c'],
-    [-60, -97],
-    [-76, -96],
-    [-85, -90, 'c'],
-    [-87, -62],
-    [-87, -30],
-    [-83, -8],
-    [-81, 12],
-    [-84, 33, 'c'],
-    [-90, 24],
-    [-94, 35, 'c'],
-    [-97, 16],
-    [-99, -16],
-    [-97, -60],
-    [-93, -104],
-    [-79, -150],
-    [-53, -175],
-  ]);
   const crown: Point = [-20, -189];
   const partings = [[-85, -90], [-48, -104], [0, -102], [46, -104]]
     .map(([x, y]) => strand([crown, [(x + 20) * .62 - 20, -150], [x, y + 3]], 4.4, hair.dark, .65)).join('') +
@@ -66,9 +65,9 @@ export function looseHair(ink: Ink): string {
       strand([[above - 6, -120], [halfway, -40], [below, 44]], i % 2 ? 3 : 2.4, i % 2 ? hair.gloss : hair.deep, .45)
     ).join('') +
     strand([[-90, -96], [-97, -30], [-91, 24]], 2.4, hair.gloss, .5) + strand([[-86, -80], [-94, -30], [-86, 20]], 2, hair.deep, .45);
-  return lock(ink, hair, outline, { top: -184, bottom: 50, edgeWidth: 8, edgeBlur: 3, edgeOpacity: .55 }) +
+  return lock(ink, hair, LOOSE_HAIR, { top: -184, bottom: 50, edgeWidth: 8, edgeBlur: 3, edgeOpacity: .55 }) +
     ink.inside(
-      outline,
+      LOOSE_HAIR,
       ink.glow(34, -150, 56, 30, hair.gloss, .36) + ink.glow(-58, -146, 26, 24, hair.gloss, .25) +
         `<g filter="${ink.blur(.7)}">${partings}${falling}</g>` +
         gloss(

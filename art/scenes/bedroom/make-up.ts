@@ -3,7 +3,7 @@ import { ellipse, smooth, symmetric } from '../../kit/curves.ts';
 import { cut, single } from '../../kit/cut.ts';
 import { type Cloth, group, type Ink, part, place, whole } from '../../kit/ink.ts';
 import { box, heart, rounded, star } from '../../kit/outlines.ts';
-import { BRIGHT, PAINT } from '../../kit/paints.ts';
+import { BRIGHT, LIPSTICK, PAINT } from '../../kit/paints.ts';
 import { cast, shape, solid } from '../../kit/solid.ts';
 
 function comb(ink: Ink) {
@@ -65,7 +65,7 @@ const lipstick = (ink: Ink) =>
     solid(
       ink,
       rounded([[679.6, 239], [679.6, 227, 3], [687.4, 222, 3], [687.4, 239]], 1.6),
-      { light: '#ff9b9b', base: '#ff3f62', shade: '#d91f4a', deep: '#860d2c' },
+      LIPSTICK,
     ),
   );
 

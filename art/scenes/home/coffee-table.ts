@@ -1,9 +1,9 @@
 /** The coffee table, what lies on it for show, and the telephone. */
 import { ellipse, type Point, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, faint, group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { type Cloth, faint, group, type Ink, place, whole } from '../../kit/ink.ts';
 import { box, heart, hem, rounded } from '../../kit/outlines.ts';
-import { PAINT } from '../../kit/paints.ts';
+import { PAINT, TELEPHONE } from '../../kit/paints.ts';
 import { cast, dot, rect, shape, solid, stroke } from '../../kit/solid.ts';
 
 const MIDDLE = { x: 398, y: 392 };
@@ -76,20 +76,13 @@ export function coffeeTable(ink: Ink): string {
   );
 }
 
-function telephone(ink: Ink) {
-  const front = box(-8.2, -13, 16.4, 26, 4.6);
-  return part(
-    'telephone',
-    group(
-      cast(ink, front, { dx: 1, dy: 1.6, blur: .9, opacity: .32 }) +
-        solid(ink, box(-8.2, -11, 16.4, 26, 4.6), { light: '#1fa5b5', base: '#128a9e', shade: '#0c7288', deep: '#064b5e' }) +
-        solid(ink, front, { light: '#8ff3ec', base: '#2fd3cf', shade: '#15b0b8', deep: '#08707f' }) +
-        shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
-        shape(heart(0, -.6, 4.6), '#ff4d7d') +
-        dot(0, 10.4, 1.5, '#fff'),
-      place(373.2, 389.2, 38, 1, .86),
-    ),
-  );
+function telephone(ink: Ink): string {
+  const face = box(-8.2, -13, 16.4, 26, 4.6);
+  const body = solid(ink, box(-8.2, -11, 16.4, 26, 4.6), TELEPHONE.side) + solid(ink, face, TELEPHONE.face);
+  const screen = shape(box(-6, -9.6, 12, 17.6, 2.6), ink.linear(0, -10, 0, 8, ['#ffffff', '#e6f7ff'])) +
+    shape(heart(0, -.6, 4.6), '#ff4d7d');
+  const shadow = cast(ink, face, { dx: 1, dy: 1.6, blur: .9, opacity: .32 });
+  return group(shadow + body + screen + dot(0, 10.4, 1.5, '#fff'), place(373.2, 389.2, 38, 1, .86));
 }
 
 single({

@@ -3,14 +3,12 @@ import { ellipse, type Point, smooth, symmetric, taper } from '../../kit/curves.
 import { type Draw, single } from '../../kit/cut.ts';
 import { type Cloth, group, type Ink, place, tonesOf } from '../../kit/ink.ts';
 import { box, type Corner, rounded } from '../../kit/outlines.ts';
-import { BRIGHT } from '../../kit/paints.ts';
+import { BRIGHT, GEM } from '../../kit/paints.ts';
 import { cast, dot, outline, pool, shape, solid } from '../../kit/solid.ts';
 import { featherEye } from '../../pimsy/costume/feathers.ts';
 import { bracelet } from '../../pimsy/costume/jewels.ts';
 import { GOLD } from '../shared/gold.ts';
 
-const TURQUOISE: Cloth = { light: '#c9fff6', base: '#25d3c4', shade: '#0f7f8d', deep: '#0a5666' };
-const VIOLET: Cloth = { light: '#e3d6ff', base: '#8a6bff', shade: '#4b2fb8', deep: '#2b1470' };
 const RUBY: Cloth = { light: '#ffd0d8', base: '#ff4f74', shade: '#c4123f', deep: '#7a0622' };
 const PEARL: Cloth = { light: '#ffffff', base: '#fdf3ff', shade: '#d9c8ee', deep: '#9a80c0' };
 const SILVER: Cloth = { light: '#ffffff', base: '#eef2ff', shade: '#b9c4e8', deep: '#6a78a8' };
@@ -34,7 +32,7 @@ function peacockNecklace(ink: Ink): string {
     ink.blur(2.6),
   );
   return group(shadow, 'translate(2 2)') + chain(ink, points, 7) +
-    [23, 129].map((x) => bead(ink, x, 32, 8, VIOLET)).join('') + [40, 112].map((x) => bead(ink, x, 57, 9, TURQUOISE)).join('') +
+    [23, 129].map((x) => bead(ink, x, 32, 8, GEM.violet)).join('') + [40, 112].map((x) => bead(ink, x, 57, 9, GEM.turquoise)).join('') +
     featherEye(ink, 55, 74, 10, .95) + featherEye(ink, 97, 74, -10, .95) + featherEye(ink, 76, 76, 0, 1.4);
 }
 

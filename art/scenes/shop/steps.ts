@@ -98,7 +98,7 @@ function steps(ink: Ink): string {
 
 /** A low golden rail along the edge of the last step. */
 function rail(ink: Ink): string {
-  const { corner } = STEPS[2];
+  const { corner } = STEPS.at(-1)!;
   const post = (x: number) => {
     const [, foot] = along(corner, x);
     const [, top] = along(lower(corner, -11), x);

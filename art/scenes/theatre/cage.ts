@@ -2,7 +2,8 @@
 import { CAGE, CAGE_BOXES } from '../../../src/levels/level4/cage.ts';
 import { drawParts } from '../../friends/faces.ts';
 import { ellipse, type Point, symmetric } from '../../kit/curves.ts';
-import { type Cloth, group, type Ink, place } from '../../kit/ink.ts';
+import { bothSides, type Cloth, group, type Ink, place } from '../../kit/ink.ts';
+import { atJoint, hanging } from '../../kit/limbs.ts';
 import { box, heart, rounded, star } from '../../kit/outlines.ts';
 import { BRIGHT, PAINT } from '../../kit/paints.ts';
 import { cast, dot, even, leaf, outline, pool, shape, solid } from '../../kit/solid.ts';
@@ -10,24 +11,21 @@ import { cast, dot, even, leaf, outline, pool, shape, solid } from '../../kit/so
 const BAMBOO: Cloth = { light: '#fff0ae', base: '#f6cd62', shade: '#d99a3a', deep: '#8a5212' };
 const SHADED: Cloth = { light: '#dcae62', base: '#c8964c', shade: '#a87434', deep: '#6e4014' };
 const TIMBER: Cloth = { light: '#e9a86c', base: '#cf8348', shade: '#a85e30', deep: '#5e2f14' };
-const LEAVES: readonly Cloth[] = [
-  { light: '#c6f092', base: '#86d372', shade: '#48a85c', deep: '#1f6a48' },
-  { light: '#96dc7c', base: '#5cbb66', shade: '#2f8f58', deep: '#17573c' },
-];
+const LIGHT_LEAF: Cloth = { light: '#c6f092', base: '#86d372', shade: '#48a85c', deep: '#1f6a48' };
+const DARK_LEAF: Cloth = { light: '#96dc7c', base: '#5cbb66', shade: '#2f8f58', deep: '#17573c' };
+const LEAVES = [LIGHT_LEAF, DARK_LEAF];
 const { floor, wheels } = CAGE;
 const TOP = -floor - 8;
 const POST = 76;
 
 /** A pole with a ring at each joint. */
-function cane(ink: Ink, [fromX, fromY]: Point, [toX, toY]: Point, thick: number, paint = BAMBOO): string {
-  const long = Math.hypot(toX - fromX, toY - fromY);
+function cane(ink: Ink, from: Point, to: Point, thick: number, paint = BAMBOO): string {
+  const [turn, long] = hanging(from, to);
   const pieces = Math.max(1, Math.round(long / 46));
   const rings = Array.from({ length: pieces - 1 }, (_, i) => box(-thick * .6, (long * (i + 1)) / pieces - 2, thick * 1.2, 4, 2));
   const pole = [box(-thick / 2, 0, thick, long, thick * .42), ...rings].map((path) => solid(ink, path, paint, { side: true, sheen: 0 }));
-  return group(pole.join(''), place(fromX, fromY, (Math.atan2(fromX - toX, toY - fromY) * 180) / Math.PI));
+  return group(pole.join(''), atJoint(from, turn));
 }
-
-const bothSides = (draw: (side: number) => string): string => draw(-1) + draw(1);
 
 /** Dim within, so that whoever stands in it shines out. */
 function back(ink: Ink): string {
@@ -41,7 +39,7 @@ function back(ink: Ink): string {
     bothSides((side) => wheel(ink, side * (wheels.x - 17), wheels.y - 6, SHADED)) +
     shape(box(-POST, TOP, 2 * POST, floor - TOP, 2), dusk) +
     [-60, -36, -12, 12, 36, 60].map((x) => cane(ink, [x, TOP], [x, floor - 14], 7, SHADED)).join('') +
-    solid(ink, boards, PAINT.honey) + solid(ink, roof, LEAVES[1]!) + thatch.join('') + solid(ink, ellipse(0, TOP - 44, 7), BRIGHT.red);
+    solid(ink, boards, PAINT.honey) + solid(ink, roof, DARK_LEAF) + thatch.join('') + solid(ink, ellipse(0, TOP - 44, 7), BRIGHT.red);
 }
 
 function wheel(ink: Ink, x: number, y: number, paint: Cloth): string {
