@@ -1,30 +1,22 @@
 /** The craft room's chairs and tables. */
 import { ellipse } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Box, type Cloth, group, type Ink, part, whole } from '../../kit/ink.ts';
+import { type Box, type Cloth, group, type Ink, place, whole } from '../../kit/ink.ts';
 import { box, heart, rounded } from '../../kit/outlines.ts';
 import { BRIGHT, PAINT } from '../../kit/paints.ts';
 import { pool, rect, shape, solid } from '../../kit/solid.ts';
 
 /** Cool, for bare arms are seen against it. */
-const CHAIR_BACK = { light: '#b5f0e4', base: '#7ad3c8', shade: '#4fb2b2', deep: '#24707c' };
+const CHAIR_BACK: Cloth = { light: '#b5f0e4', base: '#7ad3c8', shade: '#4fb2b2', deep: '#24707c' };
 
 /** Only its back shows above the table. */
 function chair(ink: Ink, [x, y, width, height]: Box, turn = 0) {
   const leg = (x: number) => solid(ink, rounded([[x, 80], [x + 20, 80], [x + 18, 182], [x + 2, 182]], 5), PAINT.oak, { side: true });
   const back = rounded([[20, 96], [16, 30, 44], [96, 2, 70], [176, 30, 44], [172, 96]], 12);
-  return part(
-    'chair',
-    group(
-      leg(26) +
-        leg(146) +
-        solid(ink, back, CHAIR_BACK, { edgeWidth: 22 }) +
-        shape(rounded([[42, 76], [40, 38, 26], [96, 20, 50], [152, 38, 26], [150, 76]], 10), '#fff', .22, ink.blur(3)) +
-        shape(heart(96, 48, 19), '#fff', .85) +
-        solid(ink, box(14, 128, 164, 20, 9), PAINT.rose),
-      `translate(${x} ${y}) rotate(${turn}) scale(${(width / 192).toFixed(5)} ${(height / 184).toFixed(5)})`,
-    ),
-  );
+  const padding = shape(rounded([[42, 76], [40, 38, 26], [96, 20, 50], [152, 38, 26], [150, 76]], 10), '#fff', .22, ink.blur(3));
+  const drawn = leg(26) + leg(146) + solid(ink, back, CHAIR_BACK, { edgeWidth: 22 }) + padding + shape(heart(96, 48, 19), '#fff', .85) +
+    solid(ink, box(14, 128, 164, 20, 9), PAINT.rose);
+  return group(drawn, `${place(x, y, turn)} scale(${(width / 192).toFixed(5)} ${(height / 184).toFixed(5)})`);
 }
 
 export const motherChair = (ink: Ink) => chair(ink, [73.5, 243.9, 119, 114]);
@@ -79,7 +71,7 @@ function workPlace(ink: Ink): string {
 }
 
 single({
-  _265: [(ink) => chair(ink, [0, 0, 192, 184])],
+  _265: (ink) => chair(ink, [0, 0, 192, 184]),
   _192: [workTables, { x: 496.3, y: 297, scale: 1.286, mirror: true }],
   _263: [sideTable, { x: 489.9, y: 399.3, scale: .759 }],
   Bitmap20: workPlace,

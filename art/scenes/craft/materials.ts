@@ -1,83 +1,51 @@
 /** What else the costume is made of, and the baskets for it. */
-import { ellipse, type Point, smooth, symmetric, taper } from '../../kit/curves.ts';
+import { ellipse, type Point, smooth, symmetric } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { group, type Ink, part, place, whole } from '../../kit/ink.ts';
+import { bothSides, type Cloth, group, type Ink, place } from '../../kit/ink.ts';
 import { box, rounded } from '../../kit/outlines.ts';
 import { BRIGHT, PAINT } from '../../kit/paints.ts';
 import { even, outline, shape, solid, stroke } from '../../kit/solid.ts';
 import { quill } from '../../pimsy/costume/feathers.ts';
 import { button } from '../../pimsy/costume/jewels.ts';
 
-const bluePaper = (ink: Ink) => {
+function bluePaper(ink: Ink): string {
   const sheet = rounded([[204, 419], [328, 415], [342, 456], [200, 463]], 2);
-  return whole(
-    'blue-paper',
-    solid(
-      ink,
-      sheet,
-      BRIGHT.blue,
-      { edgeWidth: 5, edgeFactor: .8 },
-      shape(rounded([[204, 419], [262, 417], [214, 463], [200, 463]], 2), '#fff', .16, ink.blur(3)),
-    ),
-    shape(rounded([[322, 457], [342, 456], [331, 442]], 1), '#a9d0ff'),
-  );
-};
+  const sheen = shape(rounded([[204, 419], [262, 417], [214, 463], [200, 463]], 2), '#fff', .16, ink.blur(3));
+  const dogEar = shape(rounded([[322, 457], [342, 456], [331, 442]], 1), '#a9d0ff');
+  return solid(ink, sheet, BRIGHT.blue, { edgeWidth: 4 }, sheen) + dogEar;
+}
+
+/** The bodice as it hangs on the stand. */
+function plainTop(ink: Ink): string {
+  const trim = '#6fe0ff';
+  const bodice = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
+  const fill = ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']);
+  const folds = [-18, -6, 6, 18].map((x) => stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', { opacity: .36, blur: 1.6 }));
+  const piping = even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, trim) +
+    even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, trim) +
+    bothSides((side) => even([[side * 23, -1], [side * 21.5, 10], [side * 26, 18]], 3, trim, { opacity: .9 }));
+  const inner = folds.join('') + ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) + piping;
+  const edge = { colour: '#1b1a66', width: 9, blur: 3.6, opacity: .5 };
+  return group(ink.soft(bodice, { fill, edge }, inner), place(673.2, 254, 0, .93, .97));
+}
 
 /** White elastic on a spool. */
-function elasticRoll(ink: Ink) {
-  const white = { light: '#fff', base: '#fbf9ff', shade: '#d9d0ee', deep: '#6f60a8' };
+function elasticRoll(ink: Ink): string {
+  const { red } = BRIGHT;
+  const white: Cloth = { light: '#fff', base: '#fbf9ff', shade: '#d9d0ee', deep: '#6f60a8' };
   const disc = (y: number) =>
-    solid(ink, ellipse(566, y + 3, 19, 6.6), { ...BRIGHT.red, light: BRIGHT.red.base, base: BRIGHT.red.shade, shade: BRIGHT.red.shade }) +
-    solid(ink, ellipse(566, y, 19, 6.6), BRIGHT.red);
-  return whole(
-    'elastic-roll',
-    disc(440),
-    solid(ink, smooth([[576, 437], [586, 442], [592, 440], [595, 444.6], [586, 448.4], [574, 443.6]], true, .34), white),
-    solid(
-      ink,
-      rounded([[551, 418], [581, 418], [581, 437], [566, 442], [551, 437]], 5),
-      white,
-      { side: true },
-      [423, 428, 433]
-        .map((y) => shape(taper([[549, y], [566, y + 4], [583, y]], () => 1.8, 12), '#8f80c4', .55))
-        .join(''),
-    ),
-    disc(416),
-    shape(ellipse(566, 416, 5, 1.9), '#8f1830'),
-  );
+    solid(ink, ellipse(566, y + 3, 19, 6.6), { ...red, light: red.base, base: red.shade }) + solid(ink, ellipse(566, y, 19, 6.6), red);
+  const looseEnd = smooth([[576, 437], [586, 442], [592, 440], [595, 444.6], [586, 448.4], [574, 443.6]], true, .34);
+  const wound = rounded([[551, 418], [581, 418], [581, 437], [566, 442], [551, 437]], 5);
+  const turns = [423, 428, 433].map((y) => even([[549, y], [566, y + 4], [583, y]], 1.8, '#8f80c4', { opacity: .55, steps: 12 }));
+  return disc(440) + solid(ink, looseEnd, white) + solid(ink, wound, white, { side: true }, turns.join('')) + disc(416) +
+    shape(ellipse(566, 416, 5, 1.9), red.deep);
 }
 
 /** A length of the white elastic. */
 const elastic = (points: readonly Point[]) => (): string =>
   even(points, 16, '#9d90c4', { steps: 40 }) + even(points, 12, '#fff', { steps: 40 }) +
   even(points, 1.4, '#b9aede', { opacity: .6, steps: 40 });
-
-/** The bodice as it hangs on the stand. */
-function plainTop(ink: Ink) {
-  const bodice = symmetric([[0, 4], [10, 5], [16, -2], [24, 1], [25, 15], [26, 34], [31, 58], [24, 64], [0, 66]]);
-  return part(
-    'plain-top',
-    group(
-      ink.soft(
-        bodice,
-        {
-          fill: ink.linear(0, 0, 0, 66, ['#a468f5', '#6b45d8', '#3a46c8', '#2c35a8']),
-          edge: { colour: '#1b1a66', width: 9, blur: 3.6, opacity: .5 },
-        },
-        [-18, -6, 6, 18]
-          .map((x) => stroke(ink, [[x * .8, 18], [x, 40], [x * 1.3, 66]], 5, '#1f1c7c', { opacity: .36, blur: 1.6 }))
-          .join('') +
-          ink.glow(-7, 22, 14, 18, '#d8b8ff', .55) +
-          even([[-14, 0], [-8, 8], [0, 10.5], [8, 8], [14, 0]], 3.4, '#6fe0ff') +
-          even([[-34, 58], [-16, 64], [0, 65], [16, 64], [34, 58]], 4.4, '#6fe0ff') +
-          [-1, 1]
-            .map((side) => even([[side * 23, -1], [side * 21.5, 10], [side * 26, 18]], 3, '#6fe0ff', { opacity: .9 }))
-            .join(''),
-      ),
-      place(673.2, 254, 0, .93, .97),
-    ),
-  );
-}
 
 const shadowOfTop = (ink: Ink): string => shape(symmetric([[0, 6], [16, 0], [25, 15], [31, 58], [0, 66]]), '#2a2360', .3, ink.blur(2));
 

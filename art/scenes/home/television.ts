@@ -35,29 +35,23 @@ export function televisionTable(ink: Ink) {
   );
 }
 
-export function television(ink: Ink) {
+function screen(ink: Ink): string {
+  const glass = rounded([[624.5, 165], [720, 161], [720, 262], [624.5, 259.5]], 10);
+  const fill = ink.linear(630, 160, 710, 262, ['#5b62a8', '#3f4488', '#2f3270']);
+  const glints = shape(rounded([[632, 166], [668, 165], [640, 262], [618, 262]], 6), '#cfe0ff', .2, ink.blur(2)) +
+    shape(rounded([[677, 165], [688, 165], [662, 262], [650, 262]], 4), '#cfe0ff', .14, ink.blur(2));
+  return ink.soft(glass, { fill, edge: { colour: '#1b1c4c', width: 10, blur: 4, opacity: .6 } }, glints);
+}
+
+export function television(ink: Ink): string {
   const front = rounded([[617, 157, 15], [728, 153, 15], [728, 272, 15], [617, 268, 15]], 14);
   const side = rounded([[712, 153, 12], [737, 158, 10], [737, 264, 10], [712, 272, 12]], 10);
-  const glass = rounded([[624.5, 165], [720, 161], [720, 262], [624.5, 259.5]], 10);
   return whole(
     'television',
-    [640, 704]
-      .map((x) => solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak))
-      .join(''),
+    ...[640, 704].map((x) => solid(ink, rounded([[x - 7, 266], [x + 7, 266], [x + 5, 274.4], [x - 5, 274.4]], 2), PAINT.oak)),
     solid(ink, side, { light: '#f5a48f', base: '#e98a78', shade: '#d06f63', deep: '#9c463f' }),
     solid(ink, front, { light: '#ffd7c6', base: '#ffb49d', shade: '#f2907d', deep: '#b95448' }, { edgeWidth: 12 }),
-    part(
-      'screen',
-      ink.soft(
-        glass,
-        {
-          fill: ink.linear(630, 160, 710, 262, ['#5b62a8', '#3f4488', '#2f3270']),
-          edge: { colour: '#1b1c4c', width: 10, blur: 4, opacity: .6 },
-        },
-        shape(rounded([[632, 166], [668, 165], [640, 262], [618, 262]], 6), '#cfe0ff', .2, ink.blur(2)) +
-          shape(rounded([[677, 165], [688, 165], [662, 262], [650, 262]], 4), '#cfe0ff', .14, ink.blur(2)),
-      ),
-    ),
+    screen(ink),
   );
 }
 
