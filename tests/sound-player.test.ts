@@ -44,7 +44,7 @@ const hear = (act: Act): Promise<number[]> =>
       // Unpacked ahead, for this context would not wait.
       const tone = await context.decodeAudioData(new Uint8Array(wav).buffer);
       context.decodeAudioData = async () => tone;
-      await player.register('tone', new Uint8Array(wav).buffer, { start: 0.2, length: 0.5 });
+      await player.register('tone', new Blob([new Uint8Array(wav)]), { start: 0.2, length: 0.5 });
       (0, eval)(source)(
         player,
         (time: number, then: () => void) => void context.suspend(time).then(() => (then(), setTimeout(() => context.resume()))),
@@ -65,7 +65,7 @@ test('a long sound is unpacked only while it plays, whoever still holds it', asy
     const decode = context.decodeAudioData.bind(context);
     context.decodeAudioData = (data) => decode(data).then((buffer) => (unpacked.push(new WeakRef(buffer)), buffer));
     const player: SoundPlayer = new (globalThis as any).kit.SoundPlayer(context);
-    await player.register('tone', new Uint8Array(wav).buffer);
+    await player.register('tone', new Blob([new Uint8Array(wav), new Uint8Array(300_000)])); // as large as music
     player.wake();
     const sounds = [player.play('tone'), player.play('tone', true)];
     setTimeout(() => sounds[1]!.stop(), 100);

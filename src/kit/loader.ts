@@ -111,6 +111,6 @@ class Line {
 }
 
 async function store(asset: Asset, file: Blob): Promise<void> {
-  if (isSound(asset)) await player.register(asset.id, await file.arrayBuffer(), asset.loop);
+  if (isSound(asset)) await player.register(asset.id, file, asset.loop);
   else images[asset.id] = await pictureFrom(file);
 }

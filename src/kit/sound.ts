@@ -15,7 +15,7 @@ export interface Loop {
 }
 
 interface Recording {
-  packed: ArrayBuffer;
+  packed: ArrayBuffer | Blob;
   /** Many times as large, so a long sound is unpacked only while it plays. That takes milliseconds; for music, a moment. */
   unpacked: AudioBuffer | Promise<AudioBuffer> | null;
   loop: Loop | undefined;
@@ -24,15 +24,17 @@ interface Recording {
 
 /** Sounds of fewer bytes, about a second, answer taps: they are always ready. */
 const SHORT = 8000;
+/** Sounds of more bytes are music, which can wait until its file is read: that lies outside the page's memory. */
+const LONG = 200_000;
 /** Holds the highest tones of the recordings in three quarters of the usual memory, and loops are whole samples long at it. */
 const SAMPLE_RATE = 36_000;
 /** So many of one sound at a time; one more takes the place of the one that has played least. */
 const CHANNELS = 8;
 const FADE = 0.02;
 
-const isShort = (packed: ArrayBuffer): boolean => packed.byteLength < SHORT;
 /** Of a copy, for the browser uses up what it is given. */
-const unpack = (context: BaseAudioContext, packed: ArrayBuffer): Promise<AudioBuffer> => context.decodeAudioData(packed.slice(0));
+const unpack = async (context: BaseAudioContext, packed: ArrayBuffer | Blob): Promise<AudioBuffer> =>
+  context.decodeAudioData(packed instanceof Blob ? await packed.arrayBuffer() : packed.slice(0));
 
 /** The samples of a buffer that has played are kept for minutes, whoever lets go of it. Moved out of it, they go at once. */
 function empty(buffer: AudioBuffer): void {
@@ -71,9 +73,10 @@ export class SoundPlayer {
     if (this.output) this.output.gain.value = level;
   }
 
-  async register(id: string, packed: ArrayBuffer, loop?: Loop): Promise<void> {
+  async register(id: string, file: Blob, loop?: Loop): Promise<void> {
     if (!this.context) return;
-    const unpacked = isShort(packed) ? await unpack(this.context, packed) : null;
+    const packed = file.size > LONG ? file : await file.arrayBuffer();
+    const unpacked = file.size < SHORT ? await unpack(this.context, packed) : null;
     this.recordings.set(id, { packed, unpacked, loop, playing: [] });
   }
 
@@ -162,7 +165,7 @@ class Playing implements Sound {
     this.source?.stop(now + FADE);
     // Whoever still holds this sound must not hold its samples with it.
     this.source = null;
-    if (!playing.length && !isShort(this.recording.packed)) this.recording.unpacked = null;
+    if (!playing.length && this.recording.unpacked instanceof Promise) this.recording.unpacked = null;
   }
 }
 

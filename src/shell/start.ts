@@ -79,7 +79,7 @@ function handleComplete(): void {
   stage.onCursor = (hand) => canvas.classList.toggle('hand', hand);
   element('blackpatch')!.addEventListener(TAP, onTap);
   for (const { id } of COVERS) element(id)!.prepend(Object.assign(images[id]!, { alt: '', draggable: false }) as HTMLImageElement);
-  show('preloader', false);
+  element('preloader')!.remove();
   show('animation_container', true);
 
   updateVolume();
