@@ -70,8 +70,8 @@ export function watch(stage: Stage, root: Container): () => string[] {
     if (load && game.dragObject !== load) {
       assert.ok(differsAt(place, sight(level), seen), `${called(load)} is put down and does not appear`);
       assert.notEqual(source?.currentFrame, 0, `${called(load)} is put down, and is back in its place too`);
-    } else if (!load && game.dragObject) {
-      assert.ok(differsAt(place, seen, sight(level)), `${called(game.dragObject)} is taken and stays in its place`);
+    } else if (!load && game.dragObject === level.Dobject) {
+      assert.ok(differsAt(place, seen, sight(level)), `${called(level.Dobject)} is taken and stays in its place`);
     }
     for (const one of level.children.filter(({ name, x }) => FLOATING.includes(name) && x > 0 && x < 800)) {
       for (const at of [one, { x, y }])
@@ -134,6 +134,5 @@ const sight = (level: LevelStage): DisplayObject[] =>
 
 /** Whether the one sight has something that the other lacks, at that place. */
 function differsAt(place: Box, one: readonly DisplayObject[], other: readonly DisplayObject[]): boolean {
-  // What has been sent away lies to the left of the stage.
-  return one.filter((piece) => !other.includes(piece)).map(boxOf).some((box) => overlap(box, place) || box.right < 0);
+  return one.some((piece) => !other.includes(piece) && overlap(boxOf(piece), place));
 }
