@@ -37,7 +37,7 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
   let fresh = 0;
   for (const { id } of pictures) {
     const svg = svgOf(id);
-    if (svg === null) throw new Error(`Nobody draws the picture ${id}`);
+    if (svg === null) throw new Error(`Nobody draws the picture ${id}, or art/index.ts lacks its module`);
     const file = fileOf(id);
     entries.push({ src: `images/${file}`, id });
     const make = () =>

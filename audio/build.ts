@@ -38,13 +38,13 @@ export async function buildSounds(
 
   const known = new Set<string>(SOUND_IDS);
   const unknown = [...made.keys()].filter((id) => !known.has(id));
-  if (unknown.length) throw new Error(`not in the list of sounds: ${unknown.join(', ')}`);
+  if (unknown.length) throw new Error(`not in the list of sounds in audio/families.ts: ${unknown.join(', ')}`);
 
   await mkdir(`${outDir}/sounds`, { recursive: true });
   const entries = await Promise.all(
     SOUND_IDS.map(async (id): Promise<Asset> => {
       const sound = made.get(id);
-      if (!sound) throw new Error(`no recipe makes the sound ${id}`);
+      if (!sound) throw new Error(`no recipe makes the sound ${id}, or audio/families.ts lacks its file`);
       const src = `sounds/${id}.mp3`;
       await copyFile(`${sound.folder}/${id}.mp3`, `${outDir}/${src}`);
       return { src, id, loop: sound.loop };

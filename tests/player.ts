@@ -61,13 +61,18 @@ export async function play(world: World, rules: Rules, { patience = 120, before,
     // Whoever has waited meanwhile may have changed their mood, and with it their hit area.
     const move = next() ?? raise(new Stuck(`${seen.why} is asked for no longer`, level, story));
     const shown = tapPoint(level);
-    const fits = (point: Point): boolean => takesFinger(move, stage, point);
-    const aimsWell = shown && fits(shown);
+    const aimsWell = shown && !missNear(move, stage, shown);
     const place = aimsWell ? shown : pointFor(move, stage, level, story);
-    if (!aimsWell && !fits(place))
-      complain(new Stuck(`the place for ${move.why} at ${told(place)} is too small for a finger`, level, story));
-    else if (shown && !aimsWell)
-      complain(new Stuck(`for ${move.why} the hint hand taps at ${told(shown)}, not ${told(place)}`, level, story));
+    const miss = !aimsWell && missNear(move, stage, place);
+    if (miss) {
+      const instead = `${called(stage.find(miss.x, miss.y))} takes the press at ${told(miss)}`;
+      complain(new Stuck(`the place for ${move.why} at ${told(place)} is covered or too small for a finger: ${instead}`, level, story));
+    } else if (shown && !aimsWell) {
+      const row = move.names ? 'its target' : "its row under 'carrying'";
+      complain(
+        new Stuck(`for ${move.why} the hint hand taps at ${told(shown)}; ${row} in hand.ts should aim at ${told(place)}`, level, story),
+      );
+    }
     const was = situation(stage, level);
     await tap(world, place);
     if (situation(stage, level) === was) throw new Stuck('the press changes nothing', level, story);
@@ -106,8 +111,13 @@ class Stuck extends Error {
   }
 }
 
-/** By its name for presses, else by the clip that it belongs to. */
-const called = (object: DisplayObject | null): string => (object ? object.name || symbolOf(object) || called(object.parent) : 'nothing');
+/** By its name for presses, else by the clips that it lies in, up to one that has a name. */
+function called(object: DisplayObject | null): string {
+  const words: string[] = [];
+  for (let at = object; at; at = at.name ? null : at.parent) words.push(at.name || symbolOf(at));
+  return words.filter(Boolean).join(' in ') || 'nothing';
+}
+
 const standing = (root: Container, symbol: string): boolean => root.children.some((one) => symbolOf(one) === symbol);
 
 function present(root: Container): LevelStage {
@@ -183,7 +193,9 @@ function counts({ targets, names }: Move, stage: Stage, { x, y }: Point): boolea
   return pressed !== null && (!names || names.includes(pressed.name));
 }
 
-const takesFinger = (move: Move, stage: Stage, point: Point): boolean => around(point, FINGER).every((near) => counts(move, stage, near));
+/** Where a finger that aims at the point would press in vain, if anywhere. */
+const missNear = (move: Move, stage: Stage, point: Point): Point | undefined =>
+  around(point, FINGER).find((near) => !counts(move, stage, near));
 
 const STEP = 6;
 
@@ -201,12 +213,12 @@ function pointsOn(target: DisplayObject): Point[] {
 function pointFor(move: Move, stage: Stage, level?: LevelStage, story?: readonly string[]): Point {
   const what = `${move.names?.join(' or ') ?? 'the place'} for ${move.why}`;
   const drawn = move.targets.flatMap(pointsOn);
-  if (!drawn.length) throw new Stuck(`${what} is not to be seen`, level, story);
+  if (!drawn.length) throw new Stuck(`${what} is not to be seen: not on the stage, or without a hit area in this state`, level, story);
   const mean = (axis: 'x' | 'y'): number => drawn.reduce((sum, point) => sum + point[axis], 0) / drawn.length;
   const middle = { x: mean('x'), y: mean('y') };
   const far = ({ x, y }: Point): number => (x - middle.x) ** 2 + (y - middle.y) ** 2;
   drawn.sort((one, other) => far(one) - far(other));
-  const free = drawn.find((point) => takesFinger(move, stage, point)) ?? drawn.find((point) => counts(move, stage, point));
+  const free = drawn.find((point) => !missNear(move, stage, point)) ?? drawn.find((point) => counts(move, stage, point));
   if (free) return free;
   const point = drawn[0]!;
   throw new Stuck(`${what} takes no press at ${told(point)}, where ${called(stage.find(point.x, point.y))} does`, level, story);

@@ -105,7 +105,7 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
         }
       },
     });
-    assert.deepEqual([...outlasting], []);
+    assert.deepEqual([...outlasting], [], `to be hushed, or listed as lasting in the level's test: ${[...outlasting].join(', ')}`);
     assert.deepEqual(without(['SobSound', ...Object.keys(lasting)], [...met]), [], 'never heard');
   });
 

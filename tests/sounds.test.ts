@@ -100,8 +100,8 @@ const failing = (list: Measured[], value: keyof Measured, isRight: (value: numbe
 
 const isEndless = ({ loop }: Asset) => loop !== undefined && loop.start > 0;
 
-test('all 88 are there and small enough to load before the game', () => {
-  assert.equal(new Set(sounds.map(({ id }) => id.toLowerCase())).size, 88);
+test('each has a file of its own on any disk, and all are small enough to load before the game', () => {
+  assert.equal(new Set(sounds.map(({ id }) => id.toLowerCase())).size, sounds.length, 'two ids differ in their capitals at most');
   assert.ok(sounds.reduce((sum, { bytes }) => sum + bytes, 0) < 6e6);
 });
 

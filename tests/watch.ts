@@ -68,7 +68,10 @@ export function watch(stage: Stage, root: Container): () => string[] {
     pointerDown(x, y);
     if (!level) return;
     if (load && game.dragObject !== load) {
-      assert.ok(differsAt(place, sight(level), seen), `${called(load)} is put down and does not appear`);
+      assert.ok(
+        differsAt(place, sight(level), seen),
+        `${called(load)} is put down and does not appear: its rule has to show it there, or someone who takes it`,
+      );
       assert.notEqual(source?.currentFrame, 0, `${called(load)} is put down, and is back in its place too`);
     } else if (!load && game.dragObject === level.Dobject) {
       assert.ok(differsAt(place, seen, sight(level)), `${called(level.Dobject)} is taken and stays in its place`);

@@ -1,6 +1,6 @@
 /** Makes everything in www/ that is not kept in the repository: pictures, sounds, their manifest, fonts and the game's script. */
 import { existsSync } from 'node:fs';
-import { copyFile, mkdir, writeFile } from 'node:fs/promises';
+import { copyFile, mkdir, rename, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { build as bundle } from 'esbuild';
 import { buildPictures } from '../art/build.ts';
@@ -31,7 +31,10 @@ export async function build(log: Log = console.log): Promise<void> {
 export async function assets(log: Log = () => {}): Promise<void> {
   const options = { cacheDir, log };
   const manifest: Asset[] = [...(await buildPictures(www, options)), ...(await buildSounds(www, options))];
-  await writeFile(`${www}manifest.json`, JSON.stringify({ manifest }, null, 1));
+  // Put there whole: another tool may be reading it.
+  const draft = `${www}images/manifest.${process.pid}`;
+  await writeFile(draft, JSON.stringify({ manifest }, null, 1));
+  await rename(draft, `${www}manifest.json`);
 }
 
 /** Types let a clip be placed as soon as it has a name; here it has to be defined too. */

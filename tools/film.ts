@@ -94,6 +94,7 @@ const { steps, end } = await run(
   () => {},
   (fault) => console.warn(fault.message.includes('taps at') || fault.message.includes('too small') ? fault.message.split('\n')[0] : fault),
 );
+if (first >= steps.length) console.warn(`Level ${level} was played only as far as step ${steps.length - 1}`);
 const captions = new Map<string, string>();
 steps.forEach(({ request, from, presses }, number) => {
   if (number < first || number > last) return;

@@ -15,6 +15,8 @@ import { loadPictures } from './headless.ts';
 import sharp from 'sharp';
 import { Clip } from '../src/kit/clip.ts';
 import { canvases } from '../src/kit/canvases.ts';
+import { images } from '../src/kit/images.ts';
+import { timelineOf } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { createAlone } from './symbol.ts';
 import '../src/game.ts';
@@ -28,9 +30,17 @@ const { values, positionals } = parseArgs({
     out: { type: 'string', short: 'o', default: '.cache/shot.png' },
   },
 });
-const [symbol, ...targets] = positionals;
-if (!symbol) {
-  console.error('npm run shot -- SYMBOL [frame or label, ...] [--ticks 0,6,12] [--scale 2] [--size 800x480] [--out shot.png]');
+const [symbol, ...words] = positionals;
+if (!symbol) refuse('npm run shot -- SYMBOL [frame or label, ...] [--ticks 0,6,12] [--scale 2] [--size 800x480] [--out shot.png]');
+const targets = words.map((word) => (/^\d+$/.test(word) ? Number(word) : word));
+const timeline = timelineOf(symbol);
+for (const target of targets) {
+  if (!timeline || timeline.frame(target) !== undefined) continue;
+  refuse(`${symbol} has no frame ${target}, only ${[`0 to ${timeline.frames - 1}`, ...Object.keys(timeline.labels)].join(', ')}`);
+}
+
+function refuse(why: string): never {
+  console.error(why);
   process.exit(1);
 }
 
@@ -39,6 +49,7 @@ const scale = Number(values.scale);
 const fixed = values.size?.split('x').map(Number);
 await assets();
 await loadPictures();
+if (!timeline && !images[symbol]) refuse(`${symbol} is neither a picture in art/list.ts nor a clip that src/game.ts reaches`);
 
 interface Shot extends Photo {
   box: Box;
@@ -56,22 +67,31 @@ const box: Box = fixed
   ];
 await save(shots, box);
 
-function moments(target: string | undefined, ticks: number[]): Shot[] {
+/** An act ends by handing the story on to its level, which is not there: that script fails, and the pictures are taken all the same. */
+function alone(tick: number, action: () => void): void {
+  try {
+    action();
+  } catch (error) {
+    console.warn(`At +${tick} a script fails. If it needs its level, npm run film shows what follows. (${error})`);
+  }
+}
+
+function moments(target: string | number | undefined, ticks: number[]): Shot[] {
   const size = fixed ? [fixed[0]! * scale, fixed[1]! * scale] : [REACH * scale, REACH * scale];
   const canvas = canvases.make(size[0]!, size[1]!);
   const stage = new Stage(canvas);
   stage.scaleX = stage.scaleY = scale;
   if (!fixed) stage.x = stage.y = (REACH / 2) * scale;
   const object = stage.addChild(createAlone(symbol!));
-  if (object instanceof Clip && target !== undefined) object.gotoAndStop(/^\d+$/.test(target) ? Number(target) : target);
+  if (object instanceof Clip && target !== undefined) alone(0, () => object.gotoAndStop(target));
   const result: Shot[] = [];
   for (let tick = 0; tick <= Math.max(...ticks); tick++) {
-    if (tick > 0) stage.tick((tick * 1000) / 24);
-    else stage.draw();
+    if (tick > 0) alone(tick, () => stage.tick((tick * 1000) / 24));
     if (!ticks.includes(tick)) continue;
+    stage.draw();
     const copy = canvases.make(canvas.width, canvas.height);
     copy.getContext('2d')!.drawImage(canvas, 0, 0);
-    result.push({ caption: [target, ticks.length > 1 ? `+${tick}` : ''].filter(Boolean).join(' '), canvas: copy, box: drawnBox(copy) });
+    result.push({ caption: `${target ?? ''} ${ticks.length > 1 ? `+${tick}` : ''}`.trim(), canvas: copy, box: drawnBox(copy) });
   }
   return result;
 }

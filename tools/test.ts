@@ -7,9 +7,11 @@ import { root } from './folders.ts';
 
 installChromium();
 const count = { pass: 0, fail: 0 };
+/** What has failed before the tests, whose output would bury it. */
+const earlier: string[] = [];
 await build().catch((error) => {
   console.error(error);
-  count.fail++;
+  earlier.push('the build');
 });
 
 check('types', 'node_modules/typescript/bin/tsc');
@@ -17,7 +19,7 @@ check('the layout of the code (npm run format mends it)', 'node_modules/dprint/b
 
 function check(what: string, ...command: string[]): void {
   console.log(`Checking ${what}...`);
-  if (spawnSync(process.execPath, command, { cwd: root, stdio: 'inherit' }).status !== 0) count.fail++;
+  if (spawnSync(process.execPath, command, { cwd: root, stdio: 'inherit' }).status !== 0) earlier.push(what);
 }
 
 const named = process.argv.slice(2);
@@ -35,6 +37,8 @@ tests.stdout.setEncoding('utf8').on('data', (text: string) => {
 tests.on('close', (code) => {
   for (const [, what, number] of output.matchAll(/ℹ (pass|fail|cancelled) (\d+)/g))
     count[what === 'pass' ? 'pass' : 'fail'] += Number(number);
+  for (const what of earlier) console.log(`✖ ${what}: see above the tests`);
+  count.fail += earlier.length;
   console.log(`\n${count.pass} passed, ${count.fail} failed`);
   process.exitCode = code || count.fail || !count.pass ? 1 : 0;
 });
