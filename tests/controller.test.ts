@@ -160,7 +160,7 @@ test('the player says where a child would be stuck', async () => {
   const faults: [fault: string, message: RegExp, make: () => void][] = [
     [
       'something lies over it',
-      /drag_remote for h_remote takes no press at \d+, \d+, where shade does/,
+      /drag_remote for h_remote takes no press at \d+, \d+, where shade in SmallLevel/,
       () => level().addChild(createClip('shade')),
     ],
     ['a figure is missing', /the place for h_remote is not to be seen/, () => level().pimsy1.gotoAndStop('blank')],
