@@ -33,10 +33,8 @@ const locks = (ink: Ink): string =>
     ).join('');
 
 function head(ink: Ink): string {
-  const made = (side: number): string =>
-    group(eyeShadow(ink), place(38 * side, -49)) + group(butterfly(ink), place(55 * side, -11, -16 * side, .152, .192));
-  return face(ink) + laughing(ink, SKIN.peach) + made(-1) + made(1) + withMirrorImage(locks(ink)) + cap(ink) +
-    band(ink);
+  const makeUp = group(eyeShadow(ink), place(38, -49)) + group(butterfly(ink), place(55, -11, -16, .152, .192));
+  return face(ink) + laughing(ink, SKIN.peach) + withMirrorImage(makeUp + locks(ink)) + cap(ink) + band(ink);
 }
 
 export function pimsyCostume(ink: Ink): string {

@@ -1,25 +1,40 @@
 /** Pimsy's costume turned away and from behind, for her dance. */
-import { type Point, radians, smooth, taper } from '../../kit/curves.ts';
+import { type Point, radians, smooth, symmetric, taper } from '../../kit/curves.ts';
 import { gloss, lock, strand } from '../../kit/hair.ts';
 import { type Ink, mirrored } from '../../kit/ink.ts';
 import { dot, even, shape } from '../../kit/solid.ts';
 import { hair, skin } from '../plain.ts';
 
+/** The right half of her hair, from the crown down. It ends in round locks that curl towards her neck. */
+const HAIR: readonly Point[] = [
+  [0, -187],
+  [44, -178],
+  [81, -151],
+  [101, -118],
+  [108, -80],
+  [109, -34],
+  [108, 0],
+  [102, 24],
+  [86, 41, 'c'],
+  [87, 28, 'c'],
+  [76, 43],
+  [57, 50, 'c'],
+  [61, 37, 'c'],
+  [48, 46],
+  [28, 51, 'c'],
+  [31, 40, 'c'],
+  [17, 47],
+  [0, 51, 'c'],
+];
+
 /** Her hair from behind; `aside` turns the crown a little towards the picture's left. */
 export function hairBehind(ink: Ink, aside = 0): string {
-  const ends: Point[] = [];
-  for (let i = 0; i <= 12; i++) {
-    const x = 98 - (i * 196) / 12;
-    ends.push([x, 52 - (x / 98) ** 2 * 14 - (i % 2 ? 9 : 0), i % 2 ? undefined : 'c']);
-  }
-  const right: Point[] = [[0, -187], [44, -178], [81, -151], [101, -118], [108, -80], [110, -34], [109, 10]];
-  const left = right.slice(1).reverse().map(([x, y]): Point => [-x, y]);
-  const outline = smooth([...right, ...ends, ...left]);
+  const outline = symmetric(HAIR);
   const crown: Point = [aside, -172];
   const lines = [-92, -66, -42, -20, 4, 26, 48, 70, 94]
     .map((x, i) =>
       strand(
-        [crown, [x * .86 + aside * .4, -112], [x * 1.02, -40], [x, 46]],
+        [crown, [x * .86 + aside * .4, -112], [x * 1.06, -30], [x * .9, 46]],
         i % 2 ? 4 : 5,
         i % 2 ? hair.gloss : hair.deep,
         i % 2 ? .35 : .5,

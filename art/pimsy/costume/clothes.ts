@@ -15,16 +15,16 @@ export const neck = (ink: Ink): string =>
   part(
     'neck',
     ink.soft(
-      symmetric([[0, 8], [13, 10], [14, 22], [17, 28], [25, 32], [22, 40], [0, 46]]),
-      { fill: ink.linear(0, 22, 0, 37, [skin.deep, skin.shade, skin.base]), edge: { colour: skin.deep, width: 4, blur: 1.6, opacity: .4 } },
+      symmetric([[0, 8], [13, 10], [14, 22], [17, 28], [25, 32], [21, 41], [0, 46]]),
+      { fill: ink.linear(0, 20, 0, 33, [skin.deep, skin.shade, skin.base]), edge: { colour: skin.deep, width: 4, blur: 1.6, opacity: .4 } },
     ),
   );
 
 export function dress(ink: Ink): string {
   const outline = symmetric([
-    [0, 38],
-    [12, 35.5],
-    [21, 28, 'c'],
+    [0, 43],
+    [13, 39.5],
+    [22, 28, 'c'],
     [31, 31],
     [33.5, 46],
     [33.5, 74],
@@ -44,7 +44,7 @@ export function dress(ink: Ink): string {
         edge: { colour: EDGE, width: 11, blur: 4.5, opacity: .55 },
       },
       ink.blurred(folds, 1.6) + ink.glow(-10, 60, 22, 26, '#c9a4ff', .4) +
-        even([[-22, 28], [-12.5, 36.5], [0, 39], [12.5, 36.5], [22, 28]], 3.4, '#58d6ff', { opacity: .9, steps: 20 }),
+        even([[-23, 28], [-13.5, 40.5], [0, 44], [13.5, 40.5], [23, 28]], 3.4, '#58d6ff', { opacity: .9, steps: 20 }),
     ),
   );
 }
@@ -118,7 +118,7 @@ export function skirt(ink: Ink): string {
         fold: '#2a86d8',
       }) +
       even(
-        [[-41, 112], [-20, 116.4], [0, 117.6], [20, 116.4], [41, 112]],
+        [[-36, 113.4], [-19, 116.6], [0, 117.6], [19, 116.6], [36, 113.4]],
         9.4,
         ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4']),
         { steps: 20 },

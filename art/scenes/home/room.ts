@@ -115,7 +115,7 @@ export const livingRoom = (ink: Ink): string =>
     rug(ink, [400, 386], { rx: 272, ry: 92, balls: 64, cloth: RUG }),
     sofa(ink),
     // Under the television's table.
-    pool(ink, 690, 304, 104, 12, { opacity: .4 }),
+    pool(ink, 710, 304, 104, 12, { opacity: .4 }),
     morningLight(ink),
     toyBasket(ink),
     blocks(ink),

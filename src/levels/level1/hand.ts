@@ -5,8 +5,8 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level1Labels, Step1 } from './cast.ts';
 
 const targets = {
-  remote: [639, 279, 58, 'over'],
-  pimsyAtHome: [315, 245],
+  remote: [707, 279, 58, 'over'],
+  pimsyAtHome: [285, 247],
   motherAtTheDoor: [458, 178],
   elephant: [566, 192],
   pimsyAtTheDoor: [375, 232, 11, 'over'],

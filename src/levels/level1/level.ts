@@ -40,7 +40,7 @@ defineLevel<Step1, Level1Labels>(1, {
     most: 6,
     ask(demand, { mhint, pimsy3 }) {
       if (demand === 'h_feather' || demand === 'h_tulle') {
-        moveTo(mhint, 595.7, 128.5);
+        moveTo(mhint, 587, 90);
         showMHint(demand);
       } else if (demand === 'h_earring') {
         // She looks at them first and asks by herself.

@@ -33,7 +33,7 @@ const hitAreas = [
 
 const HOME = {
   coffeeTable: [place('_44', 359.7, 374.5, .403), place('_45', 259.9, 340.5, [.762, .779])],
-  televisionTable: place('Bitmap1_1', 618, 142),
+  televisionTable: place('Bitmap1_1', 638, 142),
   room: place('_524', -8, -4.8, 1.02),
 };
 
@@ -59,13 +59,13 @@ define({
       ...waiting,
       { of: 'step2mall', on: iris, mask: irisCircles },
       ...inShop(hitAreas),
-      named('mhint', place('Mc_HintinS1mom', 584.5, 130.6, .8)),
-      named('hint', place('Mc_HintinS1', 175.2, 129.9, .72, { mirror: true })),
+      named('mhint', place('Mc_HintinS1mom', 564, 90, .8)),
+      named('hint', place('Mc_HintinS1', 145.2, 132, .72, { mirror: true })),
       ...atHome(HOME.coffeeTable),
       ...inShop(COUNTER),
-      { ...named('btnIcon', place('bathroombtn', 135.1, 116.6, .921, { turn: -.3 })), on: 0 },
+      { ...named('btnIcon', place('bathroombtn', 128, 116.6, .921, { turn: -.3 })), on: 0 },
       ...inShop([named('mom3', place('Momimmall', 471.7, 255, 1.289)), named('mom2', place('Momimmall', 450.9, 171.5, .859))]),
-      { ...named('mom1', place('mc_mom_step01', 554.5, 221.1, .672, { mirror: true })), on: 0 },
+      { ...named('mom1', place('mc_mom_step01', 518, 216, .66, { mirror: true })), on: 0 },
       ...inShop([
         named('pimsy3', place('Mc_Babystandinginmall', 353, 308.5, .472)),
         named('pimsy2', place('Mc_Babystandinginmall', 382.4, 218.2, .35)),
@@ -73,11 +73,11 @@ define({
         named('pimsy4', place('Mc_Babystandinginmall', 412.9, 205.7, .252)),
         named('shopbag1', place('shopingbagcopy2', 219, 166.4, .4)),
       ]),
-      ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 301.6, 226.9, .486, { mirror: true }))]),
+      ...atHome([named('pimsy1', place('Mc_Babystnd1copy', 271.6, 229, .486, { mirror: true }))]),
       ...inShop([named('shopbag', place('shopingbag', 220, 352.7, .699))]),
       ...atHome([
-        named('drag_remote', place('remote', 640.1, 280.8)),
-        named('tv', place('tv', 676.5, 213, 1.05)),
+        named('drag_remote', place('remote', 708, 280.8)),
+        named('tv', place('tv', 696.5, 213, 1.05)),
         HOME.televisionTable,
       ]),
       ...inShop(FITTINGS),

@@ -27,7 +27,7 @@ export const COSTUME = {
     lids: { of: 'eyel', x: -1.4, y: -63.2, alpha: .1 },
     earringLeft: { of: 'earrings', x: -85, y: -13, ...EARRING },
     earringRight: { of: 'earrings', x: 85, y: -13, ...EARRING },
-    necklace: { of: 'neckless', x: -.5, y: 39, scale: [.7, .66] },
+    necklace: { of: 'neckless', x: -.5, y: 42, scale: [.72, .7] },
     dress: { of: 'swimdress01copy2', x: -.1, y: 64.4, scale: .99 },
     skirt: { of: 'tulle1', x: 0, y: 155.1 },
     fan: { of: 'PEFAN', x: 2.6, y: 38.1, scale: 1.615, turn: 2.2 },

@@ -78,9 +78,9 @@ const LEANING = {
 } as const;
 /** The lipstick at one corner of her lips, in their middle, and at the other corner. */
 export const ON_HER_LIPS = [
-  { tilt: 6, raised: touching([-2, 1], -140, [-54, 70]) },
-  { tilt: 5, raised: touching([7, 4], -138, [-49, 72]) },
-  { tilt: 4, raised: touching([15, 2], -134, [-45, 70]) },
+  { tilt: 6, raised: touching([-2, -3], -140, [-54, 70]) },
+  { tilt: 5, raised: touching([7, 0], -138, [-49, 72]) },
+  { tilt: 4, raised: touching([15, -2], -134, [-45, 70]) },
 ] as const;
 /** By frame, which of them. */
 const STROKES = { 10: 0, 20: 0, 25: 1, 29: 2, 33: 1, 37: 0, 42: 1, 46: 2, 50: 1, 54: 0, 59: 1, 63: 2, 67: 1, 71: 0 } as const;
@@ -88,7 +88,7 @@ const STROKES = { 10: 0, 20: 0, 25: 1, 29: 2, 33: 1, 37: 0, 42: 1, 46: 2, 50: 1,
 /** Frames 0 to 79. `away` is what else stands elsewhere while she looks into the mirror. */
 export function strokes(away: Places = {}): Keys<Pose<'mouth'> & { to: Places } | 'rest'> {
   const poses = ON_HER_LIPS.map(({ tilt, raised }) =>
-    ({ tilt, head: [5.5, 2], mouth: { scale: [.86, .966] }, to: { ...LEANING, ...reaching(raised), ...away } }) as const
+    ({ tilt, head: [5.5, -2], mouth: { scale: [.86, .966] }, to: { ...LEANING, ...reaching(raised), ...away } }) as const
   );
   return { ...Object.fromEntries(Object.entries(STROKES).map(([frame, spot]) => [frame, poses[spot]])), 79: 'rest' };
 }

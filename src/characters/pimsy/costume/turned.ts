@@ -17,8 +17,8 @@ const NEAR_LEG = 42;
 const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const).flatMap((
   [x, y],
 ) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
-const BUTTONS: readonly Drawn[] = [-32, -22, -12].map((y) => ({ of: 'but_1', x: -7, y, scale: 1.171 }));
-const RIM = ([[-44, 22.5, .186], [-28, 27, .22], [-10, 29.5, .232], [9, 29.5, .232], [27, 27, .226], [43, 22.5, .2]] as const)
+const BUTTONS: readonly Drawn[] = [-34, -24.5, -15].map((y) => ({ of: 'but_1', x: -7, y, scale: 1.171 }));
+const RIM = ([[-46, 18, .186], [-30, 22.5, .22], [-12, 25, .232], [7, 25, .232], [25, 22.5, .226], [41, 18, .2]] as const)
   .map(([x, y, scale]) => eyeAt(x, y, scale * 1.4, -x * .35));
 
 define({
@@ -29,7 +29,7 @@ define({
   earringsASA: picture('_85', { x: -8.8, y: -14.8, scale: .267 }),
   ribbon: picture('_358', { x: -84.3, y: -62.3 }),
   Baby34Dressgowncopy: {
-    parts: [...RIM, { of: 'skirtTulle', y: -67.6, scale: .629 }, ...BUTTONS, ...DRESS_EYES, {
+    parts: [...RIM, { of: 'skirtTulle', x: -2.4, y: -72, scale: .629 }, ...BUTTONS, ...DRESS_EYES, {
       of: '_375',
       x: -33.2,
       y: -59.6,
@@ -56,7 +56,7 @@ export const COSTUME_SIDE = {
     necklace: { ...COSTUME.parts.necklace, x: -9, y: 37, scale: [.66, .66] },
     handNear: { ...SIDE.parts.handNear, x: 45, y: 108 },
     forearmNear: { of: 'handcopy5', frame: 0, x: 56, y: 71.1, turn: 16, pivot: [-.1, -26.7], mirror: true },
-    armNear: { ...SIDE.parts.armNear, frame: 5 },
+    armNear: { ...SIDE.parts.armNear, frame: 5, scale: [1, 1.02], turn: -11 },
     gown: { of: 'Baby34Dressgowncopy', x: -1, y: 119, scale: 1.59 },
     torso: { ...SIDE.parts.torso, x: 11, scale: [.92, 1.184] },
     handFar: { ...SIDE.parts.handFar, frame: 14 },
@@ -139,9 +139,9 @@ define({
         of: '_8',
         frame: undefined,
         centred: true,
-        scale: [.485, .536],
-        skew: [9.1, -170.1],
-        pivot: [-.4, -56],
+        scale: [.485, .5],
+        skew: [16, -164],
+        pivot: [-.4, -32],
         mirror: undefined,
         turn: SECOND.forearmNear!.turn! - 16,
       },

@@ -38,7 +38,7 @@ define({
       }),
     },
     parts: [
-      { of: 'Symbol197', on: [0, 13], x: -402, glide: { 13: { x: 0 } } },
+      { of: 'Symbol197', on: [0, 13], x: -440, glide: { 13: { x: 0 } } },
       { of: 'momnormalcopyggg', on: 14, ...ARRIVED },
       { ...ARRIVED_SHADOW, on: 14 },
     ],
