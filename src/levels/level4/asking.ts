@@ -5,8 +5,8 @@ import { type Level4Labels, showOHint, step4 } from './cast.ts';
 /** Where it stands for each of them. */
 const PLACES = {
   // The first act
-  jasAtHome: [360, 112],
-  laylaAtHome: [282, 104],
+  jasAtHome: [349, 112],
+  laylaAtHome: [273, 104],
   miaAtHome: [524, 122],
   jasOnStage: [462, 134],
   laylaOnStage: [478, 118],
@@ -18,8 +18,8 @@ const PLACES = {
   liamOnTheFloor: [640, 162],
   jake: [596, 106],
   akito: [622, 136],
-  jas: [140, 158],
-  layla: [150, 152],
+  jas: [148, 160],
+  layla: [160, 150],
 } as const;
 export type BubblePlace = keyof typeof PLACES;
 

@@ -5,14 +5,14 @@ import { hintHand, type Target, type Targets } from '../../library/hands.ts';
 import type { Level4Labels, Step4 } from './cast.ts';
 
 const targets = {
-  jasAtHome: [290, 262, 190],
-  laylaAtHome: [210, 262, 190],
+  jasAtHome: [279, 262, 190],
+  laylaAtHome: [201, 262, 190],
   miaAtHome: [694, 166, 190],
   centre: [392, 400, 110],
   pouch: [416, 378, 200],
   jasOnStage: [380, 372, -15, 'over'],
   laylaOnStage: [391, 378, -15, 'over'],
-  laylasSeat: [206, 280, 114],
+  laylasSeat: [197, 280, 114],
   pimsyAtHome: [614, 282, 190],
   pimsysPlace: [405, 395, 110],
   pimsyOnStage: [390, 366, -15, 'over'],

@@ -4,7 +4,7 @@ import { askAt } from './asking.ts';
 import { send, showHint, step4 } from './cast.ts';
 
 /** Each flies between her seat and the front of the stage. The eagle's seat is on top of the rock. */
-export const JAS_PLACES = { seat: { x: 286, y: 237, scale: .454 }, front: { x: 386, y: 339, scale: .728 } };
+export const JAS_PLACES = { seat: { x: 275, y: 237, scale: .454 }, front: { x: 386, y: 339, scale: .728 } };
 export const MIA_PLACES = { seat: { x: 690, y: 145, scale: .44 }, front: { x: 516, y: 343, scale: .724 } };
 
 export function flyHome(): void {

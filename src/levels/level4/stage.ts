@@ -17,7 +17,7 @@ const spots = [
   named('cagehit', area(205, 70, 395, 360)),
   named('dropliam2', area(520, 272, 641, 434)),
   named('droppimsy2', area(349, 274, 470, 436)),
-  named('droplayla1', area(150, 140, 262, 330)),
+  named('droplayla1', area(141, 140, 253, 330)),
   named('clickkang', area(379, 329, 437, 397)),
   named('dropchar', area(315, 238, 470, 459)),
 ];
@@ -66,13 +66,13 @@ const finale = [
 ];
 
 const camp = [
-  named('akito2', akito(676, 318, .63)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('akito2', akito(675, 320, .61)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
   named('rope', { of: 'rope1', ...COIL }),
   named('rock2', place('stone', 480, 354, [1.04, 1.14])),
-  named('jas3', jas(186, 312, .5)),
-  named('layla3', layla(104, 306, .52)),
+  named('jas3', jas(200, 326, .57)),
+  named('layla3', layla(111, 320, .59)),
   named('cage', place('cage', 300, 206)),
 ];
 
@@ -84,8 +84,8 @@ const behind = [
   named('mia1', { of: 'Mc_vina', ...MIA_PLACES.seat }),
   named('pimsy1', pimsy(612, 262, .35)),
   named('jas1', { of: 'Jasmine', ...JAS_PLACES.seat, mirror: true }),
-  named('layla1', layla(206, 233, .48)),
-  named('akito1', akito(114, 231, .475)),
+  named('layla1', layla(197, 233, .48)),
+  named('akito1', akito(112, 231, .475)),
   ...weather,
   named('rock1', place('stone', 684, 270, [1, 1.06])),
   // The log

@@ -6,6 +6,7 @@ import { act } from '../../figure.ts';
 import { MOUTH } from '../mouths.ts';
 import { HANDS_AND_HEAD, STANDING } from './bodies.ts';
 import { COSTUME, stand } from './figure.ts';
+import { SPREAD_FAN } from './pieces.ts';
 
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });
@@ -15,7 +16,7 @@ const SUNK = Object.fromEntries(
     [name, place],
   ) => [name, { ...place, y: place.y! + ((COSTUME.head as readonly string[]).includes(name) ? 8 : 2.6) }]),
 );
-const LOW = { to: SUNK, fan: { x: -8, turn: -7, scale: [1.66, 1.56] } } as const;
+const LOW = { to: SUNK, fan: { x: -8, turn: -7, scale: [2.08, 1.95] } } as const;
 
 define({
   /** The whirl lies on its side in its picture. */
@@ -26,6 +27,7 @@ define({
     layers: [...HANDS_AND_HEAD, 'dress', 'armRight', 'armLeft', 'fan', ...STANDING],
     rest: {
       ...UP,
+      fan: SPREAD_FAN,
       mouth: { ...UP.mouth, frame: MOUTH.laughing },
       dress: { ...UP.dress, of: 'sleepingdresspatricNECK' },
       armRight: { ...UP.armRight, of: 'Babyhand01copy3' },

@@ -27,6 +27,8 @@ const onFan = (turn: number, scale = .393): Drawn => {
   return eyeAt(FOOT[0] + Math.sin(angle) * REACH, FOOT[1] - 4.3 - Math.cos(angle) * REACH, scale, turn);
 };
 export const FEATHERS: Drawn = { of: 'MORPIS', y: -4.3 };
+/** In the dance the fan is spread wider about its foot, since from the front her hair hides much of it. */
+export const SPREAD_FAN = { y: 22, scale: 1.95 } as const;
 
 /** Feather eyes down both sides of the dress, buttons in its middle, and eyes along the hem of the skirt. */
 export const TRIM = {

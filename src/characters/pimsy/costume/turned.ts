@@ -5,7 +5,7 @@ import { standing } from '../../joints.ts';
 import { MOUTH } from '../mouths.ts';
 import { SIDE } from '../side.ts';
 import { COSTUME } from './figure.ts';
-import { eyeAt } from './pieces.ts';
+import { eyeAt, SPREAD_FAN } from './pieces.ts';
 
 export const SHIN: Drawn = { of: 'B_leg2copy', frame: 0, x: -21, y: 187 };
 export const THIGH: Drawn = { of: 'B_leg1copy', frame: 0, x: -20, y: 152, turn: -48 };
@@ -68,7 +68,7 @@ export const COSTUME_SIDE = {
     footFar: FOOT_IN_SHOE,
     shoeFar: SHOE,
     shinFar: SHIN,
-    fan: { ...COSTUME.parts.fan, x: 22, scale: [1.42, 1.615] },
+    fan: { ...COSTUME.parts.fan, ...SPREAD_FAN, x: 22, scale: [1.72, SPREAD_FAN.scale] },
   },
   head: ['lids', 'paintNear', 'paintFar', 'eyeFar', 'eyeNear', 'hair', 'mouth', 'earringNear', 'face', 'earringFar', 'hairBehind'],
   neck: SIDE.neck,

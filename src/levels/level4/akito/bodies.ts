@@ -46,7 +46,7 @@ define({
   Japni_clapcopy: perform(AKITO, {
     frames: 11,
     layers: HANDS_IN_FRONT,
-    show: { ...face('japni_eyes', LIPS.cheering), ...hands(PALM.clapLeft, PALM.clapRight) },
+    show: { ...face('akitosMerryEyes', LIPS.cheering), ...hands(PALM.clapLeft, PALM.clapRight) },
     stance: bothArms(40, -176, -26),
     moves: { 5: { ...bothArms(-26, 52, -34), ...curl(0, 0, -4), body: { y: -2 }, head: { turn: -3, y: -2 } } },
   }),
@@ -62,7 +62,7 @@ define({
       handRight: { frame: PALM.waving },
     },
     stance: { ...bothArms(78, 26, 6), ...curl(0, 0, 0), head: 0 },
-    moves: { 0: rocking(-1), 5: dipping(1), 10: rocking(1), 16: dipping(-1), 21: rocking(-1) },
+    moves: { 0: dipping(-1), 5: rocking(-1), 10: dipping(1), 16: rocking(1), 21: dipping(-1) },
   }),
 });
 

@@ -2,7 +2,7 @@
 import { define } from '../../../library/define.ts';
 import { repeated } from '../../../library/keys.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, joyful, lidClips } from '../friends/eyes.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 const BLINK = { 4: 'half', 6: 'closed', 9: 'open' } as const;
@@ -28,7 +28,7 @@ define({
   ...lidClips(AKITO_FACE),
   ...irisAndBrowClips(AKITO_FACE),
   japni_eyes: eyes(AKITO_FACE),
-  akitosMerryEyes: eyes(AKITO_FACE, { ...JOYFUL, frames: 58, rhythm: { 0: 'open', 40: 'closed' } }),
+  akitosMerryEyes: eyes(AKITO_FACE, joyful(58, [34, 52])),
   japni_eyesliam: eyes(AKITO_FACE, { brows: 'raised', look: [5.5, 3.5] }),
   japni_eyestensecopy: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [-3.6, 0] }),
   japni_eyesgossip: eyes(AKITO_FACE, { frames: 45, brows: 'sad', look: [4.6, 0] }),

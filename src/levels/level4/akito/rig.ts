@@ -117,7 +117,7 @@ export type AkitoPart = keyof typeof bones;
 
 const FOREARMS = ['forearmLeft', 'handLeft', 'forearmRight', 'handRight'] as const;
 const HEAD = ['mouth', 'eyes', 'head', ...[...RINGS].reverse()] as const;
-const BODY = ['armLeft', 'armRight', 'body', 'legLeft', 'legRight', 'shoeLeft', 'shoeRight', 'shinLeft', 'shinRight'] as const;
+const BODY = ['body', 'armLeft', 'armRight', 'legLeft', 'legRight', 'shoeLeft', 'shoeRight', 'shinLeft', 'shinRight'] as const;
 /** With his hands before his chest or his face. */
 export const HANDS_IN_FRONT = [...FOREARMS, ...HEAD, ...BODY] as const;
 

@@ -2,7 +2,7 @@
 import type { Box } from '../../../../art/kit/ink.ts';
 import type { PictureId } from '../../../../art/list.ts';
 import { halfOpenEye, openEye, type Opening } from '../../../characters/pimsy/openings.ts';
-import type { Place } from '../../../kit/definition.ts';
+import type { Place, Span } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import { blink, type Eye, type Rhythm } from '../../../library/blink.ts';
 import type { Clips, Drawn } from '../../../library/define.ts';
@@ -85,8 +85,13 @@ export interface Gaze extends Partial<Pick<Face, 'frames' | 'rhythm'>> {
   merry?: true;
 }
 
-/** Of a dancer: now wide open, now squeezed shut with joy. */
-export const JOYFUL: Gaze = { merry: true, brows: 'raised', frames: 66, rhythm: { 0: 'open', 24: 'closed', 44: 'open' } };
+/** Now wide open, now squeezed shut with joy. Each friend has frames of their own for it, so that a row never does it as one. */
+export const joyful = (frames: number, [shut, open]: Span): Gaze => ({
+  merry: true,
+  brows: 'raised',
+  frames,
+  rhythm: { 0: 'open', [shut]: 'closed', [open]: 'open' },
+});
 
 /** The closed lid upside down, without its fold. */
 const laughing = ({ lids: [, , [, closed]], opening }: Face, { x, scale: [across] }: { x: number; scale: Spot }): Drawn =>

@@ -50,8 +50,16 @@ interface Saying extends Pick<Drawn, 'mirror'> {
   until: number;
   /** Its share of the full size when it appears. */
   small?: number;
+  /** Its last frames are played more than once, so it can't fade on them. */
+  looped?: true;
 }
 
+/** In frames. */
+const FADING = 4;
+
 /** The speech bubble, for `front`. */
-export const saying = (line: LineName, { scale, grows, until, small = .75, ...place }: Saying): Drawn =>
-  appearing(speech(line, { ...place, scale: scale * small, on: [grows[0], until] }), grows, { scale, ease: 1 });
+export function saying(line: LineName, { scale, grows, until, small = .75, looped, ...place }: Saying): Drawn {
+  const bubble = appearing(speech(line, { ...place, scale: scale * small, on: [grows[0], until] }), grows, { scale, ease: 1 });
+  if (looped) return bubble;
+  return { ...bubble, glide: { ...bubble.glide, [until - FADING]: { alpha: 1 }, [until]: { alpha: 0, scale: scale * .9 } } };
+}

@@ -4,7 +4,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { boxed, type Boxes, fitted, hinged } from '../../../library/fitted.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, JOYFUL, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, joyful, lidClips } from '../friends/eyes.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 /** The middle of the thrown loop, from his paw: where Liam's boot lies. */
@@ -67,7 +67,7 @@ define({
   gr_new_boyseejas: eyes(JAKE_FACE, { brows: 'sad', look: [-5.5, 0] }),
   jakesBoldEyes: eyes(JAKE_FACE, { brows: 'angry', look: [-5.5, 0] }),
   gr_new_boyseeakito: eyes(JAKE_FACE, { look: [5.5, 3.5] }),
-  jakesMerryEyes: eyes(JAKE_FACE, JOYFUL),
+  jakesMerryEyes: eyes(JAKE_FACE, joyful(66, [24, 44])),
   gr_new_boy_tence: eyes(JAKE_FACE, { frames: 40, brows: 'tense' }),
   gr_new_boy_ayesobbing: eyes(JAKE_FACE, { brows: 'tense', tears: true }),
   gr_new_boy_ayecopy: eyes(JAKE_FACE, { frames: 51, brows: 'angry', brow: 'Symbol56' }),

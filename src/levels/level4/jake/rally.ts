@@ -1,4 +1,5 @@
 /** Jake in the first act: he comes in, asks after Pimsy, roars, thinks, and calls the friends to her rescue. */
+import type { Change } from '../../../characters/figure.ts';
 import { bothArms } from '../../../characters/puppet/bones.ts';
 import { perform, through } from '../../../characters/puppet/perform.ts';
 import type { Clips } from '../../../controller/stages.ts';
@@ -13,11 +14,28 @@ import { askAt } from '../asking.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
 import { face, saying } from '../friends/talk.ts';
-import { crouch, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PLACE, PLACED_SHADOW, RIGHT_PAW, standing } from './rig.ts';
+import {
+  crouch,
+  DROOPING,
+  JAKE,
+  type JakeLook,
+  type JakeStance,
+  LEFT_PAW,
+  LIPS,
+  PLACE,
+  PLACED_SHADOW,
+  PROUD,
+  RIGHT_PAW,
+  standing,
+} from './rig.ts';
 
 const TO_THE_FRIENDS = face('gr_new_boyseejas', LIPS.sad);
 const LOOKING_ABOUT = face('gr_new_boy_aye');
 const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
+
+/** His own open mouth laughs: he asks with Jas's. */
+const ASKING_LIPS: Change = { of: 'j_lip_sadcopy', frame: 1 };
+const SAD_LIPS: Change = { of: 'gr_new_boy_lips', frame: LIPS.sad };
 
 const FIRST_WORDS: readonly Span[] = [[15, 20], [27, 39], [46, 51]];
 const ON_HIP: JakeStance = { armRight: -58, forearmRight: 72, handRight: 20 };
@@ -26,7 +44,6 @@ const ON_HIP: JakeStance = { armRight: -58, forearmRight: 72, handRight: 20 };
 const asking = (lift: number): JakeStance => ({
   body: -3,
   head: -4 - lift / 5,
-  mouth: { wide: -.28 },
   ...bothArms(42 + lift / 2, 52 + lift, 14),
   tail: lift,
 });
@@ -128,15 +145,15 @@ define({
   jakesay: {
     ...perform(JAKE, {
       ...through(JAKE, 99, {
-        0: {},
+        0: DROOPING,
         9: asking(0),
         ...repeated(2, 24, { 12: asking(16), 24: asking(0) }, 10),
         74: asking(16),
         89: asking(0),
-        98: {},
+        98: DROOPING,
       }),
       show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
-      looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], LIPS.open, LIPS.sad) },
+      looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], ASKING_LIPS, SAD_LIPS) },
       front: [saying('whereIsThePeacock', { x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
     labels: { continuetalk: 58 },
@@ -159,14 +176,14 @@ define({
   mc_new_bay_lion: {
     ...perform(JAKE, {
       ...through(JAKE, 36, {
-        0: { mouth: { tall: -.5 } },
+        0: { ...DROOPING, mouth: { tall: -.5 } },
         7: pouncing(30, 3, 44),
         12: roaring(-4),
         17: roaring(-7),
         21: roaring(-2),
         25: roaring(-5),
         29: roaring(0),
-        35: { mouth: { tall: -.5 } },
+        35: { ...DROOPING, mouth: { tall: -.5 } },
       }),
       show: { ...face('gr_new_boy_ayecopy', LIPS.roaring), ...CLAWS },
     }),
@@ -190,10 +207,10 @@ define({
   jakesayletsrescueher: {
     ...perform(JAKE, {
       ...through(JAKE, 75, {
-        0: { ...ON_HIP, armLeft: 52, forearmLeft: 140 },
+        0: { ...pondering(0), mouth: {} },
         9: rallying(0),
         ...repeated(3, 19, { 8: rallying(46), 19: rallying(0) }, 9),
-        74: {},
+        74: PROUD,
       }),
       show: { ...face('jakesBoldEyes'), handLeft: { frame: LEFT_PAW.fist } },
       looks: { mouth: inSpans([...FIRST_WORDS, [58, 73]], LIPS.open, LIPS.shut) },

@@ -79,7 +79,7 @@ export const TENSE = face('gr_new_boy_tence', LIPS.sad);
 export const SOBBING = face('gr_new_boy_ayesobbing', LIPS.sad);
 
 /** A worried lion lets his tail hang, and wrings his paws or rubs his eye. */
-const DROOPING: JakeStance = { tail: 34, head: { y: 3 } };
+export const DROOPING: JakeStance = { tail: 34, head: { y: 3 } };
 export const WRINGING_PAWS: JakeStance = bothArms(26, -92, -10);
 export const RUBBING_AN_EYE: JakeStance = { armLeft: 24, armRight: -120, forearmRight: -82, handRight: -10 };
 export const PROUD: JakeStance = bothArms(54, -78, -14);

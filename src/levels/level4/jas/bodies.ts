@@ -7,7 +7,7 @@ import { CLAP, moodBody } from '../friends/moods.ts';
 import { LIPS } from './face.ts';
 import { folded, JAS, OPEN_HANDS } from './rig.ts';
 
-export const BEAMING = { mouth: { of: 'j_lip_diloge', frame: LIPS.wide } } as const;
+export const BEAMING = { eyes: { of: 'jaseye01' }, mouth: { of: 'j_lip_diloge', frame: LIPS.wide } } as const;
 /** Her wings hang. */
 export const DOWNCAST = { head: -2, armLeft: 34, forearmLeft: -6, armRight: -20, forearmRight: 18 };
 
@@ -34,7 +34,7 @@ define({
   }),
   J_uphand: perform(JAS, {
     frames: 27,
-    show: { ...BEAMING, ...OPEN_HANDS, eyes: { of: 'jaseye01' } },
+    show: { ...BEAMING, ...OPEN_HANDS },
     stance: { ...bothArms(100, 30, 10), body: { y: -7 }, head: 3 },
     moves: { 13: { ...bothArms(-56, 22, -20), body: { y: 9, turn: -2 }, head: -4, thigh: 12, shin: -24, foot: 12 } },
   }),

@@ -1,7 +1,7 @@
 /** Jas's eyes and mouths. Layla has the same lids and lips. */
 import { define, picture } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, joyful, lidClips } from '../friends/eyes.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 export const JAS_FACE: Face = {
@@ -18,8 +18,9 @@ export const JAS_FACE: Face = {
 export const JAS_MOUTHS = { _402_: 'smile', _397_: 'warm', _384: 'laugh', _396_: 'sob', _415: 'wonder' } satisfies Mouths;
 const lips = mouthsOf(JAS_MOUTHS);
 
-/** Frames of her eyes, and of Layla's. */
+/** Frames of her eyes. */
 export const [HALF_CLOSED, CLOSED] = [4, 7];
+export const LAUGHING_EYES = { of: 'jaseye01', frame: CLOSED } as const;
 
 /** Frames of `j_lip_diloge`. */
 export const LIPS = { small: 0, wide: 5 } as const;
@@ -27,7 +28,7 @@ export const LIPS = { small: 0, wide: 5 } as const;
 define({
   ...lidClips(JAS_FACE),
   ...irisAndBrowClips(JAS_FACE),
-  jaseye01: eyes(JAS_FACE, { look: [1.4, 0] }),
+  jaseye01: eyes(JAS_FACE, joyful(JAS_FACE.frames, [CLOSED, 21])),
   jaseye01_left: eyes(JAS_FACE, { look: [-1, 1] }),
   jaseye01_LOOKST: eyes(JAS_FACE, { look: [-2, 5] }),
   jaseye01_lookpimsy: eyes(JAS_FACE, { look: [-4.6, 0] }),

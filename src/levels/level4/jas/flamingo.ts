@@ -12,7 +12,7 @@ import { finish, send, step4 } from '../cast.ts';
 import { saying } from '../friends/talk.ts';
 import { afterJasGo, flyHome, JAS_PLACES } from '../pair.ts';
 import { BEAMING } from './bodies.ts';
-import { CLOSED, LIPS } from './face.ts';
+import { LAUGHING_EYES, LIPS } from './face.ts';
 import { JAS, type JasPart, SHADOW } from './rig.ts';
 
 /** One foot at the other knee, so high above the floor, her wings spread so far. */
@@ -85,7 +85,7 @@ define({
       show: BEAMING,
       moves: { ...HOP, 30: presenting(0), 40: {}, 52: presenting(1), 70: presenting(-1) },
       looks: { mouth: inSpans([[40, 46], [53, 60], [67, 73], [80, 83]], LIPS.small, LIPS.wide) },
-      front: [saying('iAmFlamingo', { x: -164, y: -226, scale: .8, grows: [24, 34], until: 84 })],
+      front: [saying('iAmFlamingo', { x: -164, y: -226, scale: .8, grows: [24, 34], until: 84, looped: true })],
     }),
     labels: { continuetalk: 40 },
     scripts: counted({
@@ -108,7 +108,7 @@ define({
   J_laugh: {
     ...perform(JAS, {
       frames: 14,
-      show: { ...BEAMING, eyes: { frame: CLOSED } },
+      show: { ...BEAMING, eyes: LAUGHING_EYES },
       moves: { 3: GIGGLE, 6: { head: 2, ...bothArms(6, 10) }, 9: GIGGLE },
     }),
     scripts: counted({

@@ -45,7 +45,9 @@ define({
         mouth: inSpans([[18, 24], [31, 36], [68, 74], [81, 86]], OPEN, SHUT),
         eyes: inSpans([[41, 45], [91, 95]], CLOSED, HALF_CLOSED),
       },
-      front: [saying('peacockIsTrapped', { x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, small: .36 })],
+      front: [
+        saying('peacockIsTrapped', { x: -84, y: -236, scale: 1, mirror: true, grows: [5, 12], until: 100, looped: true, small: .36 }),
+      ],
     }),
     labels: { continuetalk: 75 },
     scripts: counted({

@@ -62,7 +62,7 @@ define({
   /** A kangaroo dances in hops. */
   L_handsup: perform(LAYLA, {
     frames: 38,
-    show: paws(PAW.waving),
+    show: { ...paws(PAW.waving), eyes: { of: 'laylasMerryEyes' } },
     stance: bothArms(72, 62, 10),
     moves: { ...repeated(2, 19, HOP), 37: LANDED },
   }),

@@ -11,8 +11,8 @@ import { askAt } from '../asking.ts';
 import { finish, send, showOHint } from '../cast.ts';
 import { CURTAIN } from '../curtain.ts';
 import { saying } from '../friends/talk.ts';
-import { CLOSED } from '../jas/face.ts';
 import { hopping } from './bodies.ts';
+import { LAUGHING_EYES } from './face.ts';
 import { ears, LAYLA, type LaylaPart, PAW, paws, WITH_LOOSE_BABY } from './rig.ts';
 
 /** One paw at her pouch, the other out to the audience. */
@@ -29,6 +29,7 @@ const presenting = (lively: number): Stance<LaylaPart> => ({
 const TUCKED = { armLeft: -6, forearmLeft: 84, handLeft: -50, armRight: 14, forearmRight: 40, handRight: -30 };
 const LEAP = { 2: hopping(-11, TUCKED), 6: hopping(24, TUCKED), 10: hopping(44, TUCKED), 14: hopping(20, TUCKED) };
 
+const LOOKING_DOWN = { of: 'laylaeyecopy', frame: 0 } as const;
 const TAKING_HOLD: Stance<LaylaPart> = { head: -6, armLeft: -4, forearmLeft: -66, armRight: 28, forearmRight: 20, baby: { y: -4 } };
 const LIFTING: Stance<LaylaPart> = {
   head: -6,
@@ -82,7 +83,7 @@ define({
     ...perform(LAYLA, {
       frames: 32,
       layers: WITH_LOOSE_BABY,
-      show: { ...paws(PAW.holding), body: { of: 'jbodycopy2' }, eyes: { of: 'laylaeyecopy', frame: 0 } },
+      show: { ...paws(PAW.holding), body: { of: 'jbodycopy2' }, eyes: LOOKING_DOWN },
       moves: {
         0: TAKING_HOLD,
         4: LIFTING,
@@ -93,7 +94,7 @@ define({
         27: LIFTING,
         31: TAKING_HOLD,
       },
-      looks: { eyes: { 8: CLOSED, 23: 0 } },
+      looks: { eyes: { 8: LAUGHING_EYES, 23: LOOKING_DOWN } },
     }),
     scripts: counted({
       count: 'actionCount',
@@ -111,7 +112,13 @@ define({
   /** In time with the hug, whose last frame is the first of its next pass. */
   risingHearts: { frames: 31, parts: [heart(7, -112, -76), heart(13, -142, -30)] },
   L_normallaugh: {
-    ...perform(LAYLA, { frames: 9, show: { eyes: { frame: CLOSED } }, moves: { 4: { ...BOUNCE, ...bothArms(10, 14) } } }),
+    ...perform(LAYLA, {
+      frames: 9,
+      show: { eyes: LAUGHING_EYES },
+      // She holds her belly, where her paws have just put the baby.
+      stance: { head: { turn: -1, y: 3 }, armLeft: 38, forearmLeft: -50, armRight: -12, forearmRight: 38 },
+      moves: { 4: { ...BOUNCE, ...bothArms(10, -8) } },
+    }),
     scripts: counted({
       count: 'laughCount',
       times: 3,
@@ -128,7 +135,7 @@ define({
   L_clapp: {
     ...perform(LAYLA, {
       frames: 12,
-      show: paws(PAW.clapLeft, PAW.clapRight),
+      show: { ...paws(PAW.clapLeft, PAW.clapRight), eyes: { of: 'laylasMerryEyes' } },
       // Out before her, clear of the baby's face.
       stance: { armLeft: 62, forearmLeft: 56, handLeft: 10, armRight: 52, forearmRight: 78, handRight: 26 },
       moves: { 5: { armLeft: -34, forearmLeft: 110, handLeft: -14, armRight: 34, forearmRight: -58, handRight: 20, ...BOUNCE } },

@@ -54,8 +54,8 @@ const snoring = (deep: number): LiamStance => ({
 /** He shrinks from the trunk and kicks. */
 const squirming = (side: number): LiamStance => ({
   ...RESTING.rest,
-  body: { y: 50, turn: -1 + 1.5 * side },
-  head: { turn: -3 + 2.5 * side, y: 5 },
+  body: { y: 50, turn: -3 + 1.2 * side },
+  head: { turn: -5 + 2 * side, y: 5 },
   ...bothArms(34 + 6 * side, -130),
   restingLeft: { y: 60, turn: 4 * side },
   restingRight: { y: 57 + 3 * side, turn: -8 + 8 * side },
@@ -117,7 +117,7 @@ define({
         mouth: inSpans([[11, 34], [41, 47], [55, 61], [69, 75], [84, 90]], LIPS.wide, LIPS.shut),
         eyes: { 11: EYES_SHUT, 33: { of: 'Boy_eyencopy2' } },
       },
-      front: [saying('soTired', { x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, small: 1 })],
+      front: [saying('soTired', { x: 64, y: -224, scale: .8, grows: [4, 14], until: 99, looped: true, small: 1 })],
     }),
     labels: { continuetalk: 64 },
     scripts: counted({

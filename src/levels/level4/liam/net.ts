@@ -5,7 +5,7 @@ import { degreesOf, type Spot } from '../../../library/geometry.ts';
 import type { Keys } from '../../../library/keys.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
-export const NET_ROOM = { middle: -222, half: 128, top: -186, floor: 154 };
+export const NET_ROOM = { middle: -220, half: 122, top: -186, floor: 154 };
 export const KNOT: Spot = [-66, 54];
 export const NET_GRIP: Spot = [-2, 39];
 

@@ -28,13 +28,13 @@ define({
   }),
   vinaclap: perform(MIA, {
     frames: 12,
-    ...folded({ ...face('vinagirleyes', LIPS.open), handLeft: { frame: PALM.clapLeft }, handRight: { frame: PALM.clapRight } }),
+    ...folded({ ...face('miasMerryEyes', LIPS.open), handLeft: { frame: PALM.clapLeft }, handRight: { frame: PALM.clapRight } }),
     stance: CLAP.apart,
     moves: { 6: { ...CLAP.together, body: { y: -2 }, head: { turn: 6, y: -1 }, tail: -8 } },
   }),
   vinanormalhandups: perform(MIA, {
     frames: 21,
-    show: { ...face('vinagirleyeswatch', LIPS.open), ...OPEN_HANDS },
+    show: { ...face('miasMerryEyes', LIPS.open), ...OPEN_HANDS },
     stance: { ...bothArms(70, 30, 14), head: -2 },
     moves: { 10: { ...bothArms(32, -4, 6), body: { y: -7 }, head: 5, tail: -14 } },
   }),

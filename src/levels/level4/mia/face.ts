@@ -1,7 +1,7 @@
 /** Mia's eyes and mouths. */
 import { define } from '../../../library/define.ts';
 import { poseSheet } from '../../../library/sheets.ts';
-import { eyes, type Face, irisAndBrowClips, lidClips } from '../friends/eyes.ts';
+import { eyes, type Face, irisAndBrowClips, joyful, lidClips } from '../friends/eyes.ts';
 import { type Mouths, mouthsOf } from '../friends/talk.ts';
 
 export const MIA_FACE: Face = {
@@ -29,6 +29,7 @@ define({
   ...lidClips(MIA_FACE),
   ...irisAndBrowClips(MIA_FACE),
   vinagirleyes: eyes(MIA_FACE),
+  miasMerryEyes: eyes(MIA_FACE, joyful(62, [28, 43])),
   vinagirleyescopy: eyes(MIA_FACE, { brows: 'sad', look: [0, 1.4] }),
   vinagirleyessobbing: eyes(MIA_FACE, { brows: 'tense', tears: true }),
   vinagirleyeswatch: eyes(MIA_FACE, {

@@ -8,7 +8,7 @@ import { define, type Drawn } from '../../../library/define.ts';
 import { inSpans, mix, repeated, swinging } from '../../../library/keys.ts';
 import { seenFrom, within } from '../../../library/places.ts';
 import { finish, send } from '../cast.ts';
-import { saying } from '../friends/talk.ts';
+import { face, saying } from '../friends/talk.ts';
 import { afterMiaDiag, MIA_PLACES } from '../pair.ts';
 import { LIPS } from './face.ts';
 import { MIA, type MiaPart } from './rig.ts';
@@ -59,7 +59,7 @@ const FLYING: Drawn = {
   of: 'vinanormalFLYING',
   jump: WAY.map((far, frame) => ({
     x: FRONT.x * (1 - (1 - far) ** 2.2),
-    y: FRONT.y * far ** 3.6 - 92 * Math.sin(Math.PI * far ** .62),
+    y: FRONT.y * far ** 3.6 - 68 * Math.sin(Math.PI * far ** .62),
     scale: mix(1, FRONT.scale, far ** 2),
     turn: Math.sin(Math.PI * far) * (frame > LANDED ? 12 : -14),
   })),
@@ -75,7 +75,7 @@ const SPEAKING = { looks: { mouth: inSpans([[4, 8], [12, 17], [22, 26], [31, 35]
 define({
   vinanormalFLYING: perform(MIA, {
     frames: BEAT + 1,
-    show: { mouth: { frame: LIPS.open } },
+    show: face('miasMerryEyes', LIPS.open),
     moves: { 4: aloft(4, UP), 8: aloft(34, DOWN), 13: aloft(22, UP), 17: aloft(30, DOWN), 20: aloft(12, bothArms(44, 10)) },
   }),
   MIAFLY: {
