@@ -1,7 +1,7 @@
 /** Pimsy's bathrobe from the side, her wet hair, and her hands round the glass of milk. */
 import '../../src/characters/pimsy/index.ts';
 import '../../src/levels/level3/pimsy-chair/index.ts';
-import { AT_GLASS } from '../../src/levels/level3/pimsy-chair/meal.ts';
+import { AT_GLASS, TIPPED } from '../../src/levels/level3/pimsy-chair/milk.ts';
 import { ELBOW, LIMB, ROBED, SHOULDER } from '../../src/levels/level3/robe-side.ts';
 import { ellipse, limbPath, type Point, scallop, smooth } from '../kit/curves.ts';
 import { cut } from '../kit/cut.ts';
@@ -116,20 +116,19 @@ function wetHair(ink: Ink): string {
 }
 cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } });
 
-/** The rim at her lips, which are at the origin; the milk lies level and runs up to them. */
+/** The rim at her lips, which are at the origin. The milk is not in the picture: it sinks. */
 function tippedGlass(ink: Ink): string {
-  const TIP = 'rotate(24)';
   const wall = rounded([[-28, -1, 2], [14, -1, 2], [8, 45], [-22, 45]], 6);
   const clear = ink.linear(-28, 0, 14, 0, [[0, '#a9c8f4', .75], [.25, '#ffffff', .1], [.6, '#e6f0ff', 0], [1, '#8fb2ea', .7]]);
-  const milk = shape(wall, '#cfe2ff', .8) + shape(smooth([[-30, 19, 'c'], [16, -2, 'c'], [16, 48, 'c'], [-30, 48, 'c']]), '#fffdf8');
   return group(
-    ink.inside(wall, milk) + ink.soft(wall, { fill: clear, edge: { colour: '#3f72d0', width: 4.4, blur: 1.2, opacity: .9, drop: -1 } }) +
+    ink.soft(wall, { fill: clear, edge: { colour: '#3f72d0', width: 4.4, blur: 1.2, opacity: .9, drop: -1 } }) +
       even([[-27, 0], [-7, 3], [13, 0]], 2.6, '#6f9be6', { opacity: .9 }) +
       even([[-22, 8], [-20, 22], [-18, 36]], 2.6, '#fff', { opacity: .8 }) +
       shape(heart(-7, 27, 6), BRIGHT.pink.base, .9),
-    TIP,
+    `rotate(${TIPPED})`,
   );
 }
 cut(tippedGlass, { _341: { at: placed('newa0421', '_341') } });
-cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Near, { turn: 128, side: -1 }), { _339: { at: placed('newa0421', '_339') } });
-cut((ink) => handIn(ink, 'relaxed', 'hand', AT_GLASS.Far, { turn: -124, size: .92 }), { _340: { at: placed('newa0421', '_340') } });
+const { Near: near, Far: far } = AT_GLASS;
+cut((ink) => handIn(ink, 'relaxed', 'hand', [near.x, near.y], { turn: near.turn, side: -1 }), { _339: { at: placed('newa0421', '_339') } });
+cut((ink) => handIn(ink, 'relaxed', 'hand', [far.x, far.y], { turn: far.turn, size: .92 }), { _340: { at: placed('newa0421', '_340') } });

@@ -68,7 +68,7 @@ function tulle(ink: Ink, path: string, { fill, opacity, from, to, spread, fold }
   return shape(path, fill, opacity) + ink.inside(path, ink.blurred(folds.join(''), 1.3) + rim);
 }
 
-/** Three layers of tulle under a violet sash, without the feather eyes at the hem. */
+/** Three layers of tulle, without the sash and the feather eyes at the hem. */
 export function skirt(ink: Ink): string {
   const hang = (x: number): number => (-x * x) / 420;
   const layer = (wide: number, bows: number, dip: number, bottom: number): string => {
@@ -116,13 +116,7 @@ export function skirt(ink: Ink): string {
         to: 158,
         spread: .82,
         fold: '#2a86d8',
-      }) +
-      even(
-        [[-36, 113.4], [-19, 116.6], [0, 117.6], [19, 116.6], [36, 113.4]],
-        9.4,
-        ink.linear(-41, 0, 41, 0, ['#3a2fb4', '#8a6bff', '#3a2fb4']),
-        { steps: 20 },
-      ),
+      }),
   );
 }
 

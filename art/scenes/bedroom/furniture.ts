@@ -1,11 +1,11 @@
 /** The small table, and the dressing table with its mirror and stool. */
 import { MIRROR_GLASS } from '../../../src/levels/level3/vanity.ts';
-import { ellipse, type Point, radians, smooth } from '../../kit/curves.ts';
+import { ellipse, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
 import { type Cloth, group, type Ink, whole } from '../../kit/ink.ts';
-import { box, hem, rounded } from '../../kit/outlines.ts';
+import { box, rounded } from '../../kit/outlines.ts';
 import { PAINT } from '../../kit/paints.ts';
-import { even, outline, shape, solid, stroke } from '../../kit/solid.ts';
+import { shape, solid } from '../../kit/solid.ts';
 
 export function smallTable(ink: Ink) {
   const leg = (x: number) => solid(ink, rounded([[x - 4, 202], [x + 4, 202], [x + 3, 271], [x - 3, 271]], 3), PAINT.teal, { side: true });
@@ -20,36 +20,11 @@ export function smallTable(ink: Ink) {
   );
 }
 
-/** The rim of the dressing table's top, which runs down to the right: from its right end round by the front. */
-function rim(angle: number, [rx, ry]: Point, down = 0): Point {
-  const [x, y, slope] = [Math.cos(angle) * rx, Math.sin(angle) * ry, radians(13)];
-  return [651.5 + x * Math.cos(slope) - y * Math.sin(slope), 229.4 + down + x * Math.sin(slope) + y * Math.cos(slope)];
-}
-
-/** The dressing table's legs, and the gathered cloth that hangs from its top. */
-function tableCloth(ink: Ink): string {
-  const lobes = 11;
-  const edge = (along: number, down = 0) => rim(Math.PI * (1 - along), [93, 27], down);
-  const line = (steps: number, down = 0) => Array.from({ length: steps + 1 }, (_, i) => edge(i / steps, down));
-  const skirt = smooth([edge(0), ...line(12), ...hem((along) => edge(1 - along, 96), lobes, 9)], true, .3);
-  const folds = line(lobes).map(([x, y]) =>
-    stroke(ink, [[x, y], [x, y + 50], [x, y + 98]], 7, '#cf6f8c', { opacity: .36, blur: 2.2 }) +
-    stroke(ink, [[x + 8, y], [x + 8, y + 50], [x + 8, y + 100]], 6, '#fff', { opacity: .5, blur: 2.4 })
-  );
-  const trim = even(line(18, 84), 4, '#fff', { opacity: .8, steps: 60 });
-  const underTheTop = smooth(Array.from({ length: 24 }, (_, i) => rim(i / 12 * Math.PI, [94, 28], 14)), true, .34);
-  const legs = [[572, 318], [640, 364], [734, 370]]
-    .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey));
-  const cloth: Cloth = { light: '#fff0f3', base: '#ffdbe3', shade: '#fab3c4', deep: '#c4607f' };
-  return legs.join('') +
-    solid(
-      ink,
-      skirt,
-      cloth,
-      { edgeWidth: 13 },
-      folds.join('') + trim + outline(underTheTop, '#b85a78', 10, { opacity: .3, filter: ink.blur(4) }),
-    );
-}
+/** What shows of the dressing table under its cloth. */
+const tableLegs = (ink: Ink): string =>
+  [[572, 318], [640, 364], [734, 370]]
+    .map(([x, y]) => solid(ink, rounded([[x - 5, y - 30], [x + 5, y - 30], [x + 3.6, y + 10], [x - 3.6, y + 10]], 3), PAINT.honey))
+    .join('');
 
 /** Without its frame. It hangs on the right wall, so it runs down to the right. */
 const mirrorGlass = (ink: Ink): string =>
@@ -102,7 +77,7 @@ function stool(ink: Ink) {
 
 single({
   _360: [smallTable, [385.1, 137.1, 137.4, 134.3]],
-  _356: [tableCloth, { x: 554.7, y: 192.1, scale: .909 }],
+  _356: [tableLegs, { x: 554.7, y: 192.1, scale: .909 }],
   _357: [mirrorGlass, [616.5, 17.8, 133.1, 211]],
   _362_: [stool, { x: 554.2, y: 274.9, scale: .997, mirror: true }],
 });

@@ -60,8 +60,8 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [GLASS, ...shownOn(0, ...MILK), ...shownOn([1, 2], LAST_DROP), FAR_RIM],
   },
-  /** From her lips. */
-  glassSetDown: arriving({ of: 'waterglass_01copy', frame: 1, x: -34, y: -48, turn: -24 }, { 6: { x: 0, y: 0, turn: 0 } }),
+  /** From her hand. */
+  glassSetDown: arriving({ of: 'waterglass_01copy', frame: 1, x: -5, y: -12 }, { 3: { x: 0, y: 0 } }),
   /** Full, taken, drunk, and dry. */
   glasswithwater: {
     frames: 4,

@@ -23,7 +23,10 @@ export interface Step3 extends
   pimsy3: WithHit<'pimsyhit'>;
   pimsy4: WithHit<'pimsyhit'>;
   pimsy5: WithHit<'pimsyhit'>;
-  pimsy6: Clip & Clips<'tattoBaby' | 'twinkles'> & Record<(typeof JEWELLED)[number], Clips<'neck' | 'ering1' | 'ering2' | 'hnd'>>;
+  pimsy6: Clip & Clips<'tattoBaby' | 'twinkles'> & { onlooker: Clips<'eyes'> } & Record<
+    (typeof JEWELLED)[number],
+    Clips<'neck' | 'ering1' | 'ering2' | 'hnd'>
+  >;
   pimsy7: WithHit<'pimsyhit'>;
 }
 

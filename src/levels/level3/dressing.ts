@@ -10,10 +10,10 @@ import type { ClipName, SymbolName } from '../../library/names.ts';
 import { place } from '../../library/places.ts';
 import { prop } from '../../library/props.ts';
 import { send, showThought, step3 } from './cast.ts';
-import { MIRROR_FRAME, MIRROR_GLASS, TABLE_SLOPE, TABLE_TOP } from './vanity.ts';
+import { MIRROR_FRAME, MIRROR_GLASS, TABLE_CLOTH, TABLE_SLOPE, TABLE_TOP } from './vanity.ts';
 
 define({
-  dressingTable: { parts: [{ of: TABLE_TOP, x: 106.5, y: 41, turn: TABLE_SLOPE }, { of: '_356' }] },
+  dressingTable: { parts: [{ of: TABLE_TOP, x: 106.5, y: 41, turn: TABLE_SLOPE }, { of: TABLE_CLOTH, x: 106.5, y: 41 }, { of: '_356' }] },
   comb: prop({
     shown: [place('_317_', -71, -17, [.677, .685]), place('sdttyty', -74.1, -15, [.598, .54], { alpha: .45 })],
     pad: [-90, -72, 180, 110],
@@ -35,7 +35,8 @@ const GREEN_PAN = { x: -38, y: -13 } as const;
 const SWEEP = 20;
 
 function attachBrush(): void {
-  const { Dobject } = step3();
+  const { Dobject, pimsy6 } = step3();
+  pimsy6.onlooker.eyes.gotoAndStop('ahead');
   send({ Dobject: 'greenbrush' });
   attachDragObjectAtPointer(Dobject);
   showThought('h_pimsy');

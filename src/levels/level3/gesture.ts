@@ -1,8 +1,7 @@
 /** One arm swings about shoulder and elbow while her head tilts. It is set on every frame, so that no joint opens on the way. */
 import type { Pose } from '../../characters/figure.ts';
-import { stand } from '../../characters/pimsy/costume/figure.ts';
 import { inBetweens, type Keys, mixAll, swinging } from '../../library/keys.ts';
-import { RIG, type RigPart } from './rig.ts';
+import { RIG, type RigPart, stand } from './rig.ts';
 
 /** Degrees: upper arm and forearm outwards and up, the head clockwise. An elbow that comes `nearer` to us shortens the upper arm by that share. */
 type Bearing = { readonly [joint in 'arm' | 'forearm' | 'tilt' | 'nearer']?: number };
@@ -30,12 +29,12 @@ function posed(side: Side, { arm, forearm, tilt, nearer }: Required<Bearing>): P
   };
 }
 
-const HANGING_DOWN = { arm: 0, forearm: 0, tilt: 0, nearer: 0 };
+const AT_REST = { arm: 0, forearm: 0, tilt: 0, nearer: 0 };
 const between = (from: Required<Bearing>, to: Required<Bearing>, time: number) =>
   mixAll(from, to, swinging(time), ['arm', 'forearm', 'tilt', 'nearer']);
 
 /** What a bearing leaves out is 0. */
 export function gesture(side: Side, way: Keys<Bearing>): Record<number, Pose<RigPart>> {
-  const bearings = Object.fromEntries(Object.entries(way).map(([frame, bearing]) => [frame, { ...HANGING_DOWN, ...bearing }]));
-  return Object.fromEntries(inBetweens(HANGING_DOWN, bearings, between).map(([frame, bearing]) => [frame, posed(side, bearing)]));
+  const bearings = Object.fromEntries(Object.entries(way).map(([frame, bearing]) => [frame, { ...AT_REST, ...bearing }]));
+  return Object.fromEntries(inBetweens(AT_REST, bearings, between).map(([frame, bearing]) => [frame, posed(side, bearing)]));
 }

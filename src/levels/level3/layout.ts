@@ -25,7 +25,7 @@ const ON_THE_TABLE: Camera = { from: [554.7, 192.1], to: [452, 276], zoom: 1.56 
 export const ON_PIMSY: Camera = { from: [505.2, 243.2], to: [286, 300], zoom: 2.029 };
 
 /** The view slows down as it arrives. */
-const SETTLING = .7;
+export const SETTLING = .7;
 
 /** The part glides to where the camera shows it in the close-up, and back. */
 export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, more: Key = {}): Drawn {
@@ -38,7 +38,7 @@ export function zoomed(part: Drawn, { from, to, zoom }: Camera = ON_THE_TABLE, m
     ease: SETTLING,
     ...more,
   };
-  return { ...part, glide: { [CLOSE_UP]: near, [ROOM_AGAIN]: 'rest' } };
+  return { ...part, glide: { [CLOSE_UP]: near, [ROOM_AGAIN]: { x, y, scale, alpha: part.alpha ?? 1, ease: SETTLING } } };
 }
 
 /** What the close-up has no use for fades on the way there. */

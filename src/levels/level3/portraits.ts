@@ -1,9 +1,9 @@
 /** Pimsy standing still, as she is at each time of her morning: in her bubble, and on the pointer. */
-import { COSTUME, stand } from '../../characters/pimsy/costume/figure.ts';
+import { COSTUME } from '../../characters/pimsy/costume/figure.ts';
 import { MOUTH } from '../../characters/pimsy/mouths.ts';
 import { define } from '../../library/define.ts';
 import { BACKINGS } from './pimsy-closeup/sticker.ts';
-import { dressed, RIG, type Step } from './rig.ts';
+import { dressed, RIG, stand, type Step } from './rig.ts';
 
 const IN_HER_ROBE = dressed('still', 'robe');
 const TO_BE_MADE_UP = dressed('still', 'band', { front: [RIG.parts.necklace] });
@@ -11,7 +11,7 @@ const MADE_UP = dressed('still', 'paint', { withLegs: true });
 
 /** She loves to be carried, and spreads her arms. */
 const flying = (step: Step) =>
-  dressed('still', step, { withLegs: true, rest: { ...stand({ left: [24, 62], right: [24, 62] }), mouth: { frame: MOUTH.laughing } } });
+  dressed('still', step, { withLegs: true, rest: { ...stand({ left: [24, 38], right: [24, 38] }), mouth: { frame: MOUTH.laughing } } });
 
 define({
   mobo: flying('robe'),

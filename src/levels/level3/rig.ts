@@ -5,16 +5,24 @@
  *   act(RIG, { ...look('normal', 'lids', { eyes: ['Eyefrontblinkup'] }), frames: 80, poses })
  */
 import { type Body, body, type Figure, type Sway, type Worn } from '../../characters/figure.ts';
-import { COSTUME } from '../../characters/pimsy/costume/figure.ts';
+import { COSTUME, stand as standInCostume } from '../../characters/pimsy/costume/figure.ts';
 import { FRONT, SWAYS } from '../../characters/pimsy/front.ts';
 import { MOUTH } from '../../characters/pimsy/mouths.ts';
+import { stances } from '../../characters/pimsy/stance.ts';
 import type { ClipDefinition } from '../../kit/definition.ts';
 import { CLOSED } from '../../library/blink.ts';
 import type { Drawn } from '../../library/define.ts';
 import type { ClipName, SymbolName } from '../../library/names.ts';
 import { letPressesThrough } from '../../library/props.ts';
 
+/** Her hands rest on the wide skirt: so many degrees outwards from hanging down. */
+const AT_EASE = 16;
 const { fan: _fan, legs: _legs, shoeLeft: _shoeLeft, shoeRight: _shoeRight, ...costume } = COSTUME.parts;
+const hanging = { ...costume, forearmRight: FRONT.parts.forearmRight };
+const spread = standInCostume({ left: [0, AT_EASE], right: [0, AT_EASE] });
+const atEase = (part: (typeof HANDS)[number]) => ({ ...hanging[part], ...spread[part] });
+
+const RIG_HEAD = ['lids', 'eyes', 'mouth', 'face', 'hair', 'earringLeft', 'earringRight'] as const;
 
 /** Wearing everything. Her jewels have the names by which the close-up hides those that she hasn't been given yet. */
 export const RIG = {
@@ -23,13 +31,19 @@ export const RIG = {
     necklace: { ...costume.necklace, name: 'neck' },
     earringLeft: { ...costume.earringLeft, name: 'ering1' },
     earringRight: { ...costume.earringRight, name: 'ering2' },
-    forearmRight: FRONT.parts.forearmRight,
+    handLeft: atEase('handLeft'),
+    handRight: atEase('handRight'),
+    forearmLeft: atEase('forearmLeft'),
+    forearmRight: atEase('forearmRight'),
     hair: { ...costume.face, of: 'Babyface1ponycopy2' },
   },
-  head: [...COSTUME.head, 'hair'],
+  head: RIG_HEAD,
   neck: COSTUME.neck,
   longHair: { ...COSTUME.longHair, heads: [...COSTUME.longHair.heads, 'uncombedHead', 'Babyface1ponycopy3a'] },
 } satisfies Figure<string>;
+
+/** How she leans and lifts her arms, from that pose. */
+export const { stance, stand } = stances(RIG, RIG_HEAD, ['necklace', 'dress', 'skirt']);
 
 export type RigPart = keyof typeof RIG.parts;
 type Rest = NonNullable<Body<RigPart>['rest']>;
@@ -50,12 +64,15 @@ interface Feeling extends Pick<Body<RigPart>, 'beat' | 'sway'> {
 const CALM: Feeling = { eyes: ['Eyefrontblink'], shaded: 'shadedEyes', painted: 'Eyefrontblinkcopy2', mouth: { frame: MOUTH.closed } };
 const RISING: Sway<RigPart> = { ...SWAYS.rising, necklace: 1.2, skirt: { y: -.7, scale: [1, 1.01] } };
 
+/** Her arms lift a little with each breath. */
+const BREATHING = stance({ left: [1.5, 3], right: [2, 4] });
+
 const MOODS = {
   still: CALM,
   /** Her head sways. */
-  normal: { ...CALM, sway: { ...SWAYS.calm, necklace: .5, earringLeft: { turn: -9 }, earringRight: { turn: -9 } } },
+  normal: { ...CALM, sway: { ...SWAYS.calm, ...BREATHING, necklace: .5, earringLeft: { turn: -9 }, earringRight: { turn: -9 } } },
   /** She only breathes. */
-  calm: { ...CALM, sway: RISING },
+  calm: { ...CALM, sway: { ...RISING, ...BREATHING } },
   watch: { eyes: ['Babyst4happy'], shaded: 'shadedEyes', painted: 'Babyst4happycopy', mouth: { frame: MOUTH.laughing }, sway: RISING },
   tense: {
     eyes: ['Babyst4tense_Rightside_T2', 'Babyst4tense_Leftside_T1'],

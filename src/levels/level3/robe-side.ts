@@ -24,6 +24,7 @@ const ARMS: Record<Side, Arm> = {
 export const SHOULDER = [0, -15] as const;
 export const ELBOW = [0, -12] as const;
 export const FIST = 1;
+export const EYES_SHUT = { frame: 7 } as const;
 
 const HAND: Drawn = { of: 'bpaw_1', frame: 0, pivot: [0, -9], scale: 1.08 };
 

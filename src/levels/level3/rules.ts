@@ -102,7 +102,14 @@ export const drops: readonly Drop<Step3, Level3Labels>[] = [
   { hint: 'h_band', carrying: 'drag_band', on: onTheStool, go: { pimsy4: 'lookup' } },
 
   // The close-up. The brush comes back from the palette by itself.
-  { hint: 'h_brush', carrying: 'drag_brush', on: ({ makeupbox }) => makeupbox, go: { makeupbox: 1, pimsy6: 'Expnormalband' }, calms: true },
+  {
+    hint: 'h_brush',
+    carrying: 'drag_brush',
+    on: ({ makeupbox }) => makeupbox,
+    go: { makeupbox: 1, pimsy6: 'Expnormalband' },
+    calms: true,
+    then: ({ pimsy6 }) => pimsy6.onlooker.eyes.gotoAndStop('palette'),
+  },
   { hint: 'h_pimsy', carrying: 'greenbrush', on: herFace, go: { pimsy6: 'applyeyeshadow' } },
   { hint: 'h_lipstick', carrying: 'drag_lipstick', on: herFace, go: { pimsy6: 'applylipstick' } },
   { hint: 'h_necklase', carrying: 'drag_necklase', ...putOn('neckDone', 'necklaselaugh'), sound: ['LaughSound', 'laughSND', true] },

@@ -4,7 +4,20 @@ import { area, foremost, place, shownOn } from '../../library/places.ts';
 import { BREAKFAST } from './breakfast.ts';
 import { named } from './cast.ts';
 import { DUSK } from './dusk.ts';
-import { CLOSE_UP, CLOSING_IN, DRESSING_TABLE, fading, JEWELS, MIRROR, ON_PIMSY, OPENING, ROOM, ROOM_AGAIN, zoomed } from './layout.ts';
+import {
+  CLOSE_UP,
+  CLOSING_IN,
+  DRESSING_TABLE,
+  fading,
+  JEWELS,
+  MIRROR,
+  ON_PIMSY,
+  OPENING,
+  ROOM,
+  ROOM_AGAIN,
+  SETTLING,
+  zoomed,
+} from './layout.ts';
 import { HIGH_CHAIR } from './pimsy-chair/places.ts';
 import { backInTheRoom, inCloseUp } from './rules.ts';
 
@@ -32,7 +45,7 @@ const BELOW_THE_STAGE = 120;
 const shelf: Drawn[] = [
   { of: 'TABLE1copy', on: CLOSING_IN, y: BELOW_THE_STAGE, glide: { [CLOSE_UP]: { y: 0 } } },
   ...shownOn(CLOSE_UP, ...JEWELS),
-  { of: 'TABLE1copy2', on: OPENING, jump: { [CLOSE_UP]: 'rest' }, glide: { [ROOM_AGAIN]: { y: BELOW_THE_STAGE } } },
+  { of: 'TABLE1copy2', on: OPENING, jump: { [CLOSE_UP]: 'rest' }, glide: { [ROOM_AGAIN]: { y: BELOW_THE_STAGE, ease: SETTLING } } },
 ];
 
 const onTheStool = (of: Drawn['of'], on: Drawn['on']): Drawn =>
@@ -55,7 +68,7 @@ const dusk: Drawn = {
   of: DUSK,
   on: AWAY_FROM_THE_ROOM,
   alpha: 0,
-  glide: { [CLOSE_UP]: { alpha: 1 }, [ROOM_AGAIN]: 'rest' },
+  glide: { [CLOSE_UP]: { alpha: 1 }, [ROOM_AGAIN]: { alpha: 0, ease: SETTLING } },
 };
 
 const furniture = [
@@ -98,7 +111,7 @@ define({
       ...dressingCorner,
       dusk,
       ...furniture,
-      zoomed(place('Symbol239', 500, 368), ON_PIMSY), // the stool's shadow
+      zoomed(place('Symbol239', 502, 372), ON_PIMSY), // the stool's shadow
       zoomed({ of: 'BG', on: AWAY_FROM_THE_ROOM }),
       place('_381BG', -8, -4.8, 1.02, { on: [[ROOM, ROOM], [ROOM_AGAIN, ROOM_AGAIN]] }), // the bedroom
     ],

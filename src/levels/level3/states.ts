@@ -1,5 +1,6 @@
 /** What lies over and under Pimsy where she stands and where she sits: her hit area, her legs and her shadow. */
 import { type PimsyState, pimsyStates } from '../../characters/pimsy/states.ts';
+import type { Play } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 
 /** Both end at "blank". */
@@ -16,10 +17,13 @@ export const onFloor = (states: readonly PimsyState[], legs?: Drawn) =>
     legs,
   });
 
+/** She is too sad to swing her legs while she sobs or cries. */
+const swinging = ([, , sound]: PimsyState): Play => (sound === 'sobbingSND' || sound === 'crySND' ? { frame: 0 } : { free: true });
+
 export const onStool = (states: readonly PimsyState[]) =>
   pimsyStates(states, {
     ...present(states),
     hit: { x: -4.8, y: -31.4, scale: [1.1, 1.08] },
     shadow: { of: '_328', x: -81.1, y: 70.7, scale: [.843, .6] },
-    legs: { of: 'danglingLegs', on: present(states).shaded },
+    legs: { of: 'danglingLegs', on: present(states).shaded, jump: { ...states.map(swinging) } },
   });

@@ -1,4 +1,4 @@
-/** Edges that the close-up enlarges too much for a picture: the mirror's frame, the table's top and the lace on the shelf. */
+/** Edges that the close-up enlarges too much for a picture: the mirror's frame, the table's top and cloth, and the lace on the shelf. */
 import { circle, draw, type Outline, type Paint, rectangle } from '../../kit/drawing.ts';
 import { type Spot, turned } from '../../library/geometry.ts';
 import { oval } from '../../library/shapes.ts';
@@ -55,6 +55,29 @@ const FRILL = Array.from({ length: 21 }, (_, index): Spot => {
   const angle = Math.acos(index / 10 - 1);
   return [edgeX * 1.5 + 98 * Math.cos(angle), edgeY * 1.5 + 31 * Math.sin(angle) + 2];
 });
+
+/** The cloth hangs straight down from under the top in round pleats, each with a white trim above its hem. */
+const PLEATS = { count: 12, long: 106, trim: 11, dip: 9 } as const;
+const pleatEdge = (index: number): Spot => {
+  const angle = Math.PI * (1 - index / PLEATS.count);
+  return turned([102 * Math.cos(angle), 30 * Math.sin(angle)], [0, 0], TABLE_SLOPE);
+};
+
+function pleat(index: number): Outline[] {
+  const [[fromX, fromY], [toX, toY]] = [pleatEdge(index), pleatEdge(index + 1)];
+  const hem = (down: number) =>
+    `${fromX} ${fromY + down}Q${(fromX + toX) / 2} ${(fromY + toY) / 2 + down + PLEATS.dip} ${toX} ${toY + down}`;
+  const fold = {
+    linear: [fromX, 0, toX, 0],
+    stops: [[0, '#f2a3b9'], [.25, '#ffd6e0'], [.5, '#ffe9ee'], [.8, '#fcc6d4'], [1, '#f2a3b9']],
+  } as const;
+  return [
+    { d: `M${fromX} ${fromY}L${hem(PLEATS.long)}V${toY}Z`, fill: fold, stroke: '#f2a3b9', width: .5 },
+    { d: `M${hem(PLEATS.long - PLEATS.trim)}`, stroke: '#fff', width: 2.6 },
+  ];
+}
+
+export const TABLE_CLOTH = draw(...Array.from({ length: PLEATS.count }, (_, index) => pleat(index)).flat());
 
 export const TABLE_TOP = draw(
   { d: dots(FRILL.map(([x, y]) => [x, y + 1.2]), 6.4), fill: '#e58aa6', alpha: .6 },

@@ -52,9 +52,19 @@ const lowered = (part: Drawn): Drawn => ({ ...part, y: (part.y ?? 0) + LOWER });
 export const HALF_BAND = [-3, -228, 130, 152] as const;
 export const HALF_SKIRT = [-2, 105, 94, 83] as const;
 
+/** Satin with a golden piping. It is no picture, so that it stays sharp in the close-up. */
+const SASH = draw(
+  { d: 'M-41 118Q0 127 41 118Q0 131 -41 118Z', fill: '#1f3fa8', alpha: .3 },
+  {
+    d: 'M-37 107.5Q0 115 37 107.5Q40.5 111 40.5 117.5Q0 127 -40.5 117.5Q-40.5 111 -37 107.5Z',
+    fill: { linear: [-41, 0, 41, 0], stops: [[0, '#4a35bd'], [.3, '#8a63f5'], [.5, '#b193ff'], [.7, '#8a63f5'], [1, '#4a35bd']] },
+  },
+  { d: 'M-37 108Q0 115.5 37 108M-40 117.3Q0 126.6 40 117.3', stroke: '#ffd257', width: 1.1 },
+);
+
 define({
   /** These three as she wears them, from her mouth. */
-  skirtTulle: { parts: bothHalves('_266', HALF_SKIRT) },
+  skirtTulle: { parts: [{ of: SASH }, ...bothHalves('_266', HALF_SKIRT)] },
   bandBehind: { parts: bothHalves('_126', HALF_BAND) },
   hairBand: { parts: [eyeAt(0, -188, .743), { of: 'bandBehind' }] },
 

@@ -2,3 +2,4 @@
 import './bodies.ts';
 import './states.ts';
 import './meal.ts';
+import './milk.ts';

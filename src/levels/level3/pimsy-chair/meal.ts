@@ -1,4 +1,4 @@
-/** Pimsy eats her bowl empty in four bites, and drinks her milk in three sips. */
+/** Pimsy eats her bowl empty in four bites. */
 import { act, together, type Worn } from '../../../characters/figure.ts';
 import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import type { SidePart } from '../../../characters/pimsy/side.ts';
@@ -7,19 +7,14 @@ import { hush, sound } from '../../../controller/state.ts';
 import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
-import { define, type Drawn, picture } from '../../../library/define.ts';
-import { turned } from '../../../library/geometry.ts';
-import { place } from '../../../library/places.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { BREAKFAST, EMPTY } from '../breakfast.ts';
-import { ask, send, step3 } from '../cast.ts';
-import { arm, changed, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.ts';
+import { ask, step3 } from '../cast.ts';
+import { arm, changed, EYES_SHUT, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.ts';
 import { SITTING } from './bodies.ts';
 import { fromStage, HER_TABLE } from './places.ts';
 
-const EYES_SHUT = { frame: 7 } as const;
-
-/* Eating: the fork points where her fingers do. */
-
+/** The fork points where her fingers do. */
 const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
 const OVER_BOWL: Hand = { x: 26, y: 78, turn: 84 };
 const HELD_UP: Hand = { x: 14, y: 80, turn: 108 };
@@ -111,66 +106,5 @@ define({
         },
       }),
     },
-  },
-});
-
-/* Drinking: glass and hands tip back with her head. */
-
-/** Where the rim is: the origin of `newa0421`. */
-const LIPS = { x: -15, y: -4 } as const;
-/** Her wrists at the glass, from her lips. */
-export const AT_GLASS = { Near: [12, 36], Far: [-45, 30] } as const;
-const GULP = 9;
-const SIPPED = 19;
-
-function wrist(side: 'Near' | 'Far', tilt: number): Hand {
-  const [x, y] = turned([LIPS.x + AT_GLASS[side][0], LIPS.y + AT_GLASS[side][1]], SITTING.neck, tilt);
-  return { x, y, turn: 0 };
-}
-const lifting = (side: 'Near' | 'Far') => moving(side, { 0: wrist(side, 0), 9: wrist(side, GULP), [SIPPED]: wrist(side, 0) });
-
-define({
-  Symbol78: picture('Bitmap23', { centred: true }),
-  newa0421: {
-    frames: 40,
-    parts: [
-      place('_340', -52, 7, .444),
-      place('_339', -16, 8, .446),
-      place('_341', -44, -22, [.9, .75]),
-      place('Symbol78', -14, 22, .706, { glide: { 39: { alpha: 0 } } }),
-    ],
-  },
-  Babystnd34drinkmilkchair: {
-    ...act(changed(SITTING, arm('Near', wrist('Near', 0)), arm('Far', wrist('Far', 0))), {
-      frames: SIPPED + 1,
-      layers: [
-        'forearmNear',
-        'forearmFar',
-        { of: 'newa0421', ...LIPS, follow: 36, once: true, with: 'head' },
-        ...HEAD,
-        HER_TABLE,
-        ...TRUNK,
-      ],
-      rest: {
-        eyeNear: EYES_SHUT,
-        eyeFar: EYES_SHUT,
-        mouth: { scale: [.9, 1.2] },
-        armNear: { frame: 7 },
-        forearmNear: { of: 'bhand1copy2' },
-        forearmFar: { of: 'bhand1copy3' },
-      },
-      poses: together(lifting('Near'), lifting('Far'), { 9: { tilt: GULP }, [SIPPED]: UPRIGHT }),
-    }),
-    scripts: counted({
-      count: 'actionCount',
-      times: 3,
-      from: 0,
-      to: SIPPED,
-      then() {
-        hush('drinkSND');
-        send({ drag_milk: EMPTY.glass });
-        ask('h_askfloor');
-      },
-    }),
   },
 });

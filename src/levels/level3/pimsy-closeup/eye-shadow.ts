@@ -1,9 +1,11 @@
 /** She shuts her eyes, and the brush strokes one lid and then the other, outwards. The green grows under its tip. */
 import { act } from '../../../characters/figure.ts';
+import { frontEyes } from '../../../characters/pimsy/front-eyes.ts';
 import { LIDS } from '../../../characters/pimsy/make-up.ts';
 import type { Key } from '../../../kit/definition.ts';
 import { circle, outline } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { labelledSheet } from '../../../library/sheets.ts';
 import { ask, finish, send } from '../cast.ts';
 import { BRUSH_TIP } from '../dressing.ts';
 import { dressed, look, RIG, SHUT } from '../rig.ts';
@@ -71,6 +73,11 @@ function green(side: Side): Drawn {
 const SIDES = [-1, 1] as const;
 
 define({
+  eyesOnThePalette: frontEyes({ look: [[4.2, 1.4], [4.4, 1.2]] }),
+  followingEyes: labelledSheet<'ahead' | 'palette'>({ ahead: [{ of: 'Eyefrontblink' }], palette: [{ of: 'eyesOnThePalette' }] }),
+  /** She watches while it is dabbed in the palette. */
+  waitingForTheBrush: dressed('normal', 'band', { rest: { eyes: { of: 'followingEyes', name: 'eyes' } } }),
+
   bodyBabyapplygreensh: {
     ...act(RIG, {
       ...look('still', 'band', { rest: { eyes: SHUT }, front: [BRUSH], onSkin: SIDES.map(green) }),

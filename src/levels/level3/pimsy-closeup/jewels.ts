@@ -1,7 +1,6 @@
 /** Her jewels come in any order: five bodies wear all three, and those that she hasn't been given yet are hidden. */
 import { act } from '../../../characters/figure.ts';
 import { BEAMING } from '../../../characters/pimsy/beaming.ts';
-import { stance } from '../../../characters/pimsy/costume/figure.ts';
 import { frontEyes, TENSE_LEFT } from '../../../characters/pimsy/front-eyes.ts';
 import { LIDS } from '../../../characters/pimsy/make-up.ts';
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
@@ -13,7 +12,7 @@ import { place } from '../../../library/places.ts';
 import { labelledSheet } from '../../../library/sheets.ts';
 import { finish, JEWELLED, step3 } from '../cast.ts';
 import { gesture } from '../gesture.ts';
-import { dressed, look, type Mood, OPEN, RIG } from '../rig.ts';
+import { dressed, look, type Mood, OPEN, RIG, stance } from '../rig.ts';
 
 const BARE_ARM = 1;
 
@@ -78,9 +77,9 @@ define({
       frames: 25,
       poses: gesture('right', {
         0: {},
-        6: { forearm: 84, tilt: 5 },
-        12: { arm: 4, forearm: 92, tilt: 6 },
-        18: { forearm: 82, tilt: 5 },
+        6: { forearm: 68, tilt: 5 },
+        12: { arm: 4, forearm: 76, tilt: 6 },
+        18: { forearm: 66, tilt: 5 },
         24: {},
       }),
       looks: { mouth: { 3: MOUTH.open, 6: MOUTH.laughing, 19: MOUTH.open, 22: MOUTH.closed } },

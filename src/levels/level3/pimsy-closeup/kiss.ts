@@ -31,10 +31,10 @@ define({
         heart(13, [-186, 14], .16),
       ],
       poses: gesture('left', {
-        0: { arm: -4, forearm: -118, nearer: .05 },
-        4: { arm: -16, forearm: -122, nearer: .48, tilt: -2 },
-        8: { arm: -16, forearm: -124, nearer: .48, tilt: -3 },
-        17: { arm: 14, forearm: -262, tilt: -5 },
+        0: { arm: -4, forearm: -134, nearer: .05 },
+        4: { arm: -16, forearm: -138, nearer: .48, tilt: -2 },
+        8: { arm: -16, forearm: -140, nearer: .48, tilt: -3 },
+        17: { arm: 14, forearm: -278, tilt: -5 },
         [LAST]: { forearm: -360 },
       }),
       looks: {

@@ -14,7 +14,7 @@ const WITH_STICKERS = [
 
 const CLOSE = onStool([
   ['', 'bodyBabyhappywithhband'],
-  ['Expnormalband', 'bodyBabyhappywithhband'],
+  ['Expnormalband', { of: 'waitingForTheBrush', name: 'onlooker' }],
   ['Exptenseband', 'bodyBabywatchtensehband', 'tenseSND'],
   ['Expsobbingband', 'bodyBabysobbinghband', 'sobbingSND'],
   ['applyeyeshadow', 'bodyBabyapplygreensh'],

@@ -35,9 +35,9 @@ const { eyeLeft: _eyes, ...clapping } = CLAP.rest;
 const SWISHED = 40;
 const SPREADING = {
   0: {},
-  8: { arm: 36, forearm: 76, tilt: 6 },
-  18: { arm: 24, forearm: 56, tilt: -6 },
-  28: { arm: 34, forearm: 72, tilt: 4 },
+  8: { arm: 36, forearm: 52, tilt: 6 },
+  18: { arm: 24, forearm: 32, tilt: -6 },
+  28: { arm: 34, forearm: 48, tilt: 4 },
   [SWISHED]: {},
 };
 const swish = (turn: number, flare: number) => ({ skirt: { x: -turn * .7, turn, scale: [1 + flare, 1 - flare / 2] } } as const);

@@ -1,4 +1,4 @@
-/** Her legs hang over the edge of the stool and swing by turns, whatever the rest of her does. */
+/** Her legs hang over the edge of the stool and swing by turns, on their own clock. */
 import { LEGS } from '../../../characters/pimsy/costume/limbs.ts';
 import { draw } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';

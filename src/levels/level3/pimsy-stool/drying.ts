@@ -1,7 +1,6 @@
 /** The dryer blows at her hair, on the picture's right and then on its left, until it is dry and stands out all round. */
 import { act } from '../../../characters/figure.ts';
 import { BEAMING } from '../../../characters/pimsy/beaming.ts';
-import { stance } from '../../../characters/pimsy/costume/figure.ts';
 import { FACE } from '../../../characters/pimsy/costume/head.ts';
 import { child } from '../../../controller/stages.ts';
 import { hush } from '../../../controller/state.ts';
@@ -10,7 +9,7 @@ import { define, type Drawn, picture } from '../../../library/define.ts';
 import { fleeting } from '../../../library/fleeting.ts';
 import { type Spot, turnTowards } from '../../../library/geometry.ts';
 import { ask, finish, placeBubble, send, step3 } from '../cast.ts';
-import { look, RIG } from '../rig.ts';
+import { look, RIG, stance } from '../rig.ts';
 import { DROP } from '../water.ts';
 import { HALF_WAY } from './dryer.ts';
 import { CAP, FRINGE, type Piece, strands, STRAYS } from './hair.ts';
@@ -84,8 +83,8 @@ const leaning = (side: -1 | 1, strength: number) =>
   stance({
     head: side * 7 * strength,
     lean: side * 2 * strength,
-    left: [8 * strength, 34 * strength],
-    right: [8 * strength, 34 * strength],
+    left: [8 * strength, 22 * strength],
+    right: [8 * strength, 22 * strength],
   });
 const GUSTS = {
   ...Object.fromEntries([1, .55, 1, .6].flatMap((strength, gust) => [
