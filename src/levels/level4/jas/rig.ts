@@ -92,6 +92,6 @@ export const SHADOW: Drawn = { of: 'shadow000', x: -12.4, y: 132.4, scale: [.639
 
 /** With her hands before her chest or her face. */
 export const folded = (show: Performance<JasPart>['show']): Performance<JasPart> => ({
-  layers: ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', ...FACE, 'armRight', 'body', 'armLeft', ...BEHIND],
+  layers: ['handRight', 'forearmRight', 'handLeft', 'forearmLeft', ...FACE, 'armRight', 'body', 'armLeft', ...WINGS, ...BEHIND],
   show,
 });
