@@ -5,11 +5,11 @@ import { arriving } from '../../../library/arriving.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { SymbolName } from '../../../library/names.ts';
 import { letPressesThrough } from '../../../library/props.ts';
-import type { Body, Sway } from '../../figure.ts';
+import { act, type Body, type Sway } from '../../figure.ts';
 import { SWAYS as FRONT_SWAYS } from '../front.ts';
 import { HEARTS } from '../hearts.ts';
 import { MOUTH } from '../mouths.ts';
-import { costumeBody, type CostumePart, stand } from './figure.ts';
+import { COSTUME, costumeBody, type CostumePart, stand } from './figure.ts';
 import { FOOT } from './pieces.ts';
 
 /** For poses with her arms out: all that lies in front of skirt and dress. */
@@ -148,6 +148,7 @@ const sobbing = (
 export const ROSY_NOSE = { of: 'nose01', x: -.6, y: -24, with: 'head' } as const;
 
 const ARMS_OUT = stand({ head: -2, left: [22, 72], right: [24, 78] });
+const WAVING = stand({ left: [32, 92], right: [34, 98] });
 
 const cheering = (before: readonly Drawn[], legs: readonly CostumePart[], fan: Partial<Drawn> = {}): Body<CostumePart> => ({
   layers: [...before, ...HANDS_AND_HEAD, 'skirt', 'dress', ...ARMS, ...legs, 'fan'],
@@ -183,7 +184,11 @@ define({
   })),
   /** Like a peacock she spreads her fan, as wide as it will go. */
   fanSpreading: arriving({ of: 'PEFAN', x: FOOT[0], y: FOOT[1], pivot: FOOT }, { 8: { scale: [1.3, 1.76] }, 14: { scale: [1.24, 1.66] } }),
-  bodyBabylaughwithfanfinallaugh: costumeBody(cheering(HEARTS, STANDING, { of: 'fanSpreading' })),
+  bodyBabylaughwithfanfinallaugh: act(COSTUME, {
+    ...cheering(HEARTS, STANDING, { of: 'fanSpreading' }),
+    frames: 11,
+    poses: { 5: { ...SWAYS.laughing, tilt: 4, to: WAVING }, 10: 'rest' },
+  }),
   /** Merry in the cage, and at the victory dance. */
   bodyBabylaughwithfan: costumeBody(cheering([ROSY_NOSE], ['legs', 'thighRight', 'thighLeft'])),
   bodyBabyhappywithfan: watching({ ...normal(['legs', 'thighRight', 'thighLeft']), rest: { forearmRight: { frame: 1 } } }),
