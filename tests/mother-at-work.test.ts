@@ -4,6 +4,7 @@ import { before, test } from 'node:test';
 import { loadPictures } from '../tools/headless.ts';
 import '../src/game.ts';
 import { canvases } from '../src/kit/canvases.ts';
+import type { Clip } from '../src/kit/clip.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { step2 } from '../src/levels/level2/cast.ts';
 import { inLevel } from './world.ts';
@@ -25,6 +26,19 @@ test('however long she staples, each of her four tasks is heard once', () => {
     return world.heard().match(/StaplerSound/g)?.length;
   });
   assert.deepEqual(clacks, [3, 1]);
+});
+
+test('she sits up from her work, but does not bend down again to do so after she has talked', () => {
+  const world = atWork();
+  const { mom } = step2();
+  const onHerWay = ['knot3', 'sticktalk'].map((before) => {
+    mom.gotoAndStop(before);
+    world.ticks(2);
+    mom.gotoAndStop('withstepler');
+    world.ticks(2);
+    return (mom.children as Clip[]).find(({ symbol }) => symbol === 'pausingHerWork')!.playing;
+  });
+  assert.deepEqual(onHerWay, [true, false]);
 });
 
 /** Her end of the table, below her hands. */

@@ -2,7 +2,8 @@
 import type { Clip } from '../kit/clip.ts';
 import type { ClipDefinition, Script } from '../kit/definition.ts';
 import type { ClipPart, Drawn } from './define.ts';
-import type { SymbolName } from './names.ts';
+import { everyFrame } from './keys.ts';
+import type { ClipName, SymbolName } from './names.ts';
 import { shownOn } from './places.ts';
 
 /** A state without a body hides the figure. Its script runs each time it is entered. */
@@ -33,3 +34,39 @@ export const adorned = (
   ...states,
   parts: [...Object.entries(over).flatMap(([label, parts]) => shownOn(states.labels![label]!, ...parts)), ...states.parts],
 });
+
+/** A loop that is not entered at once. `way` is seen first and ends as the loop stands by then, which keeps its time unseen. */
+export function ledInto(loop: ClipName, { frames = 1, parts }: ClipDefinition<SymbolName>): ClipDefinition<SymbolName> {
+  return {
+    frames: frames + 1,
+    scripts: { [frames]: (me) => me.stop() },
+    parts: [
+      ...parts.map((part) => ({ ...part, on: part.on ?? [0, frames - 1] as const })),
+      { of: loop, alpha: 0, jump: { [frames]: { alpha: 1 } } },
+    ],
+  };
+}
+
+/** A clip made by `ledInto`, and the states from which its way sets out. After any other it shows its loop at once. */
+type Way = readonly [clip: ClipName, ...after: string[]];
+
+/** The state clip with ways into some of its states, by their labels. */
+export function eased(states: ClipDefinition<SymbolName>, ways: Readonly<Record<string, Way>>): ClipDefinition<SymbolName> {
+  const byFrame = new Map(Object.entries(ways).map(([label, way]) => [states.labels![label], way]));
+  const lastState = new WeakMap<Clip, string | null>();
+  const entering = (frame: number): Script => (me) => {
+    const [clip, ...after] = byFrame.get(frame) ?? [];
+    const body = clip && (me.children as Clip[]).find(({ symbol }) => symbol === clip);
+    if (body && !after.includes(lastState.get(me)!)) body.gotoAndStop(body.totalFrames - 1);
+    lastState.set(me, me.currentLabel);
+    states.scripts![frame]?.(me);
+  };
+  return {
+    ...states,
+    scripts: everyFrame([0, states.frames! - 1], entering),
+    parts: states.parts.map((part) => {
+      const way = byFrame.get(part.on as number);
+      return way ? { ...part, of: way[0] } : part;
+    }),
+  };
+}

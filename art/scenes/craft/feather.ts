@@ -54,14 +54,28 @@ const openMouth = (paper: Cloth): Draw => (ink) => mouth(ink, paper, [paper.deep
 
 /* ---------- the drops, lying with their points to the left, and the eye that they make ---------- */
 
-const drop = (paper: Cloth): Draw => (ink) =>
-  solid(
-    ink,
-    smooth([[-38, 1, 'c'], [-14, -14], [10, -20], [31, -13], [37, 1], [31, 14], [10, 20], [-14, 15]]),
-    paper,
-    { edgeWidth: 9 },
-    stroke(ink, [[-30, 0], [0, -8], [28, -6]], 5, '#fff', { opacity: .55 }),
-  );
+const CRIMPS = 18;
+/** Round the drop's belly from above to below, where the cup's crimped edge is left. */
+const CRIMPED = Array.from({ length: CRIMPS + 1 }, (_, i): Point => {
+  const angle = (i / CRIMPS - .5) * Math.PI * 1.25;
+  const reach = i % 2 ? 1.02 : .94;
+  return [14 + Math.cos(angle) * 23.5 * reach, Math.sin(angle) * 21 * reach];
+});
+
+/** Flat paper, with the cup's pleats still in it. */
+function drop(paper: Cloth): Draw {
+  const outline = smooth([[-38, 0, 'c'], [-23, -7.5], [-9, -14.5], ...CRIMPED, [-9, 14.5], [-23, 7.5]]);
+  return (ink) => {
+    const pleats = CRIMPED.map(([x, y], i) =>
+      stroke(ink, [[x * .35 - 8, y * .25], [x * .7, y * .62], [x, y]], 2.6, i % 2 ? '#fff' : paper.deep, {
+        opacity: i % 2 ? .36 : .24,
+        blur: .4,
+      })
+    );
+    const fill = ink.linear(-38, -10, 38, 10, [paper.light, paper.base, paper.base, paper.shade]);
+    return solid(ink, outline, paper, { edgeWidth: 4, edgeOpacity: .7, sheen: 0, fill }, pleats.join(''));
+  };
+}
 
 const eye = (ink: Ink): string =>
   drop(BRIGHT.gold)(ink) + group(drop(BRIGHT.aqua)(ink), place(6, .5, 0, .7, .72)) +

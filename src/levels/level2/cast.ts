@@ -9,15 +9,17 @@ export interface Step2 extends
   LevelStage,
   Clips<
     'cutgd' | 'cutg' | 'cutb' | 'skirt' | 'top1' | 'drag_leaf' | 'fan1' | 'top11' | 'placeobj' | 'droppimsy2' | 'droppimsy3' | 'placeobj1'
-      | 'clickleafs' | 'pickskirt' | 'dropskirt' | 'eband1' | 'gdcup1' | 'gcup1' | 'bcup1' | 'cutgd11' | 'bluepaper1' | 'fringe' | 'stskirt'
-      | 'gluepatch' | 'topglue' | 'drag_top' | 'drag_fan' | 'drag_doll' | 'drag_milk' | 'drag_bcup' | 'drag_gcup' | 'drag_gdcup'
-      | 'drag_script' | 'drag_leafbunch' | 'drag_bluepaper' | 'drag_stepler' | 'drag_scissor' | 'drag_buttons' | 'drag_glue' | 'drag_tulle'
-      | 'drag_eband' | 'drag_phone' | 'bunny' | 'ball' | 'skirt1' | 'skirtglue' | 'momtable' | 'pimsytable' | 'table1'
+      | 'clickleafs' | 'pickskirt' | 'dropskirt' | 'gdcup1' | 'gcup1' | 'bcup1' | 'cutgd11' | 'bluepaper1' | 'fringe' | 'gluepatch'
+      | 'topglue' | 'drag_top' | 'drag_fan' | 'drag_doll' | 'drag_milk' | 'drag_bcup' | 'drag_gcup' | 'drag_gdcup' | 'drag_script'
+      | 'drag_leafbunch' | 'drag_bluepaper' | 'drag_stepler' | 'drag_scissor' | 'drag_buttons' | 'drag_glue' | 'drag_tulle' | 'drag_eband'
+      | 'drag_phone' | 'bunny' | 'ball' | 'skirt1' | 'skirtglue' | 'momtable' | 'pimsytable' | 'table1'
   >
 {
   mhint: Bubble;
   Dbaby: Clip;
   tulle1: Clip & Clips<'strips'>;
+  eband1: Clip & Clips<'band'>;
+  stskirt: Clip & Clips<'tutu'>;
   mom: WithHit<'mhit'>;
   pimsy1: WithHit<'pimsyhit'>;
   pimsy2: WithHit<'pimsyhit'>;

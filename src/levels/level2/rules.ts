@@ -129,7 +129,10 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     carrying: 'drag_eband',
     ...onMothersTable,
     show: ['eband1'],
-    then: ({ hint }) => moveTo(hint, 544, 218),
+    then({ eband1, hint }) {
+      eband1.band.gotoAndPlay(1);
+      moveTo(hint, 544, 218);
+    },
     next: { hint: 'h_chair' },
   },
   {
@@ -219,6 +222,7 @@ export const drops: readonly Drop<Step2, Level2Labels>[] = [
     on: ({ dropskirt }) => dropskirt,
     closes: ['pickskirt'],
     show: ['stskirt'],
+    then: ({ stskirt }) => stskirt.tutu.gotoAndPlay(1),
     next: { mhint: 'h_fan' },
   },
   { mhint: 'h_fan', carrying: 'drag_fan', ...onMothersTable, go: { fan1: 3 }, next: { mhint: 'h_glue' } },

@@ -71,7 +71,7 @@ const atWork = [
   named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, .515)),
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
   named('pimsy2', place('Mc_Babystandinginmomside', 273.4, 260.6, .503)),
-  place('_265', 291.5, 228.1, [.552, .577], { skew: [4.7, 5.2] }), // the chairs
+  place('_265', 291.5, 233, [.552, .577], { skew: [4.7, 5.2] }), // the chairs
   place('_265', 77, 236, .62),
 ];
 
@@ -83,13 +83,13 @@ const atPlay = [
 
 const room = [
   named('drag_fan', place('Symbol26', 499.7, 176.2, .81, { turn: -4 })),
-  named('stskirt', place('dress2', 674.1, 320.1, 1.04)),
   named('drag_top', place('dress1', 673.2, 285.3, 1.04)),
+  named('stskirt', place('dress2', 674.1, 322, 1.04)),
   place('_267', 647.5, 303.7, .588), // the stand: its hips, its bust, its foot
   place('_168', 644.8, 243.8, .653),
   place('base', 673, 373.2, .338, { mirror: true }),
   named('drag_doll', place('doll_01ani', 561, 160.6, .8)),
-  place('DFYRTY', 478, 68, .38), // the picture on the wall, where it grows out of nobody's head
+  place('DFYRTY', 478, 62, .38), // the picture on the wall, where it grows out of nobody's head
   place('_529', -6.9, -13.9, 1.04), // the room
 ];
 

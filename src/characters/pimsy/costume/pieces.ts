@@ -114,7 +114,7 @@ define({
       { ...FEATHERS, on: [[0, 0], [2, 2]] },
       { ...FEATHERS, x: 42.4, y: .3, on: 3 },
       { of: 'Bitmap5', x: -97.6, y: -52.1, on: [[0, 0], [2, 2]] },
-      { of: draw({ d: 'M-101 43A100 97 0 0 1 98 43Q0 54 -101 43Z', fill: 'rgba(60,30,90,0.22)' }), x: 41.7, y: 6, on: 3 },
+      { of: draw({ d: 'M-92 38A91 88 0 0 1 90 38Q0 54 -92 38Z', fill: 'rgba(60,30,90,0.22)' }), x: 41.7, y: 6, on: 3 },
     ],
   },
   feathersOnFan: landing([-80, -48, -16, 16, 48, 80].map((turn) => onFan(turn, .72))),

@@ -1,5 +1,6 @@
 /** The elastic band: the mother holds it, snips a piece off it, and holds that piece out. */
 import { MOTHERS_MOUTH } from '../../../characters/mother/mouths.ts';
+import { mother } from '../../../characters/mother/side.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
@@ -7,7 +8,7 @@ import { fitted } from '../../../library/fitted.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { finish, send, showMHint } from '../cast.ts';
 import { pairOfScissors } from '../things/scissors.ts';
-import { RESTING, seated, swaying } from './seated.ts';
+import { comingTo, puttingAway, RESTING, type Seated, seated, swaying } from './seated.ts';
 
 /** Frames of the closed hand, which serves for either side. */
 export const FIST = { empty: 6, band: 7, piece: 8 } as const;
@@ -19,10 +20,10 @@ export const BAND_AT_CHEST = {
   wholeTable: true,
 } as const;
 
-function holdingBand(mouth: number) {
+function holdingBand(mouth: number): Seated {
   const { near, rest, wholeTable } = BAND_AT_CHEST;
   const sway = { tilt: -2.4, breath: 1.2, near: { ...near, wrist: [-14, -26] } } as const;
-  return seated({ ...swaying([9, 19], sway, { near }), wholeTable, rest: { ...rest, mouth: { frame: mouth } } });
+  return { ...swaying([9, 19], sway, { near }), wholeTable, rest: { ...rest, mouth: { frame: mouth } } };
 }
 
 /** Her far hand, from which first the band hangs and then the piece. */
@@ -35,6 +36,7 @@ const holdingPiece = (mouth: number) =>
   });
 
 const SNIP = 24;
+const SCISSORS_BACK = puttingAway({ of: 'mh2copy', frame: 1 }, 50);
 const scissorsAt = (x: number, y: number, turn: number) => ({ wrist: [x, y], turn, elbow: [x / 2 - 52, 15] }) as const;
 
 /** What is cut off drops away. */
@@ -64,6 +66,8 @@ const BAND_ON_ITS_WAY: Drawn = {
   },
 };
 
+const FIST_ROUND_IT = { ...mother.parts.farHand, frame: FIST.empty, with: 'farHand', on: BAND_ON_ITS_WAY.on } as const;
+
 const inScissors = (open: number, thumb: number): Drawn[] => [
   { ...fitted('_183', [1, -4, 19, 32]), skew: [thumb, 0] },
   fitted('_182_1', [-20, -9, 32, 42]),
@@ -76,8 +80,9 @@ define({
   /** Her hand in the bows of the scissors, open and shut. */
   mh2copy: poseSheet(7, [inScissors(16, 0), inScissors(0, 11)]),
 
-  mombandinhand: holdingBand(MOTHERS_MOUTH.closed),
-  mombandinhandtence: holdingBand(MOTHERS_MOUTH.listening),
+  mombandinhand: seated(holdingBand(MOTHERS_MOUTH.closed)),
+  liftingTheBand: comingTo('mombandinhand', holdingBand(MOTHERS_MOUTH.closed), { near: { ...RESTING.near, wrist: [-10, 20], turn: -100 } }),
+  mombandinhandtence: seated(holdingBand(MOTHERS_MOUTH.listening)),
   mombandinhandinband: holdingPiece(MOTHERS_MOUTH.closed),
   mombandinhandtence1: holdingPiece(MOTHERS_MOUTH.listening),
 
@@ -86,17 +91,17 @@ define({
       frames: 55,
       eyes: 'mom_eye_01downcopy3',
       wholeTable: true,
-      holds: [BAND_ON_ITS_WAY],
+      holds: [...SCISSORS_BACK.tool, FIST_ROUND_IT, BAND_ON_ITS_WAY],
       onTable: [REST_OF_BAND],
       rest: { nearHand: { of: 'mh2copy', frame: 0 }, farHand: { frame: FIST.empty } },
-      looks: { nearHand: { [SNIP]: 1 }, farHand: { [CARRIED_OUT]: FIST.band, [SNIP]: FIST.piece } },
+      looks: { nearHand: { [SNIP]: 1, ...SCISSORS_BACK.hand }, farHand: { [CARRIED_OUT]: FIST.band, [SNIP]: FIST.piece } },
       stances: {
         0: { near: scissorsAt(-30, 26, -84), far: TAKING },
         [CARRIED_OUT]: { tilt: 2.4, nod: 3, near: scissorsAt(8, 6, -98), far: HELD_OUT },
         15: {},
         [SNIP]: { tilt: 4, near: scissorsAt(27, 8, -93) },
         39: {},
-        49: { tilt: 0, nod: 0, near: { ...RESTING.near, turn: -84 } },
+        49: { tilt: 0, nod: 0, near: RESTING.near },
       },
     }),
     scripts: {

@@ -10,7 +10,7 @@ import { finish, send, step2 } from '../cast.ts';
 import { glueDrop } from '../glue-drop.ts';
 import { SKIRT_GATHERED } from '../things/clothes.ts';
 import { FAN_SPOTS, SKIRT_SPOTS } from '../things/glue.ts';
-import { bendingTo, LOOKING_DOWN, RESTING, seated } from './seated.ts';
+import { bendingTo, LOOKING_DOWN, puttingAway, seated, UPRIGHT } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 const LAST = 131;
@@ -34,6 +34,7 @@ const REACHES_BACK = 6;
 const NOZZLE: Spot = [-31, 41];
 const TIPPED = -84;
 const NOZZLE_HEIGHT = 20;
+const BOTTLE_BACK = puttingAway({ of: 'mh2copy3', frame: 0 }, LAST - 4);
 const SITTING_UP = { lean: 0, breath: 0, tilt: 0, nod: 0, near: { wrist: [-24, 2], turn: -112, elbow: [-64, 12] } } as const;
 
 /** Her other hand steadies the piece, clear of the bottle; `drawn` is how far it has pulled the piece along. */
@@ -64,7 +65,7 @@ function gluing({ piece, spots, away, then }: Gluing) {
       [to, { x: x + awayOn(to), ease: 1 }],
     ])),
   });
-  const stances: Record<number, Partial<Stance>> = { 0: SITTING_UP, 45: SITTING_UP, 52: {}, [LAST]: { ...SITTING_UP, far: RESTING.far } };
+  const stances: Record<number, Partial<Stance>> = { 0: SITTING_UP, 45: SITTING_UP, 52: {}, [LAST]: UPRIGHT };
   const scripts: Record<number, Script> = { [LAST]: finish(then) };
   const drops: Drawn[] = [];
   STROKES.forEach(({ swells, lands, hushed, leaves }, i) => {
@@ -87,13 +88,14 @@ function gluing({ piece, spots, away, then }: Gluing) {
     ...seated({
       frames: LAST + 1,
       stances,
+      holds: BOTTLE_BACK.tool,
       onTable: [...drops, sliding(piece)],
       rest: {
         ...LOOKING_DOWN,
         farEye: { ...LOOKING_DOWN.farEye, on: [0, LOOKS_RIGHT - 1] },
         nearHand: { of: 'mh2copy3', frame: 0 },
       },
-      looks: { nearEye: { [LOOKS_RIGHT]: { of: 'mom_eye_01downcopy3' } } },
+      looks: { nearHand: BOTTLE_BACK.hand, nearEye: { [LOOKS_RIGHT]: { of: 'mom_eye_01downcopy3' } } },
     }),
     scripts,
   };

@@ -1,10 +1,12 @@
 /** The mother behind her table: the turned figure without legs, her forearms in front of the table's top. */
 import type { Worn } from '../../../characters/figure.ts';
 import type { Held } from '../../../characters/mother/arms.ts';
-import { type Posed, posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
-import { loweredEyes, type MotherPart } from '../../../characters/mother/side.ts';
+import { inHand, type Posed, posed, type Stance, type Stances } from '../../../characters/mother/posed.ts';
+import { loweredEyes, mother, type MotherPart } from '../../../characters/mother/side.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { fading } from '../../../library/fleeting.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { ledInto } from '../../../library/states.ts';
 import './table.ts';
 
 type Layers = readonly Worn<MotherPart>[];
@@ -64,6 +66,19 @@ export function swaying(beat: readonly [turn: number, rest: number], sway: Parti
   const [turn, rest] = beat;
   return { frames: rest + 1, stances: { 0: from, [turn]: sway, [rest]: { ...UPRIGHT, ...from } } satisfies Stances };
 }
+
+/** The way into such a loop: from this stance to the loop's turning point. */
+export function comingTo(loop: ClipName, plan: Seated, from: Partial<Stance>, more: Partial<Seated> = {}) {
+  const turn = +Object.keys(plan.stances)[1]!;
+  const stances = { 0: from, [turn]: { ...UPRIGHT, ...plan.stances[0], ...plan.stances[turn] } };
+  return ledInto(loop, seated({ ...plan, frames: turn + 1, stances, ...more }));
+}
+
+/** Her near hand is empty again from this frame on, and the tool that it held fades out of it. */
+export const puttingAway = (tool: Pick<Drawn, 'of' | 'frame'>, frame: number) => ({
+  hand: { [frame]: { of: mother.parts.nearHand.of, frame: mother.parts.nearHand.frame } },
+  tool: fading(inHand('near', tool), frame),
+});
 
 /** She bends to a place on the table, `x` to the right: the farther, the more she leans, while her head stays nearly upright. */
 export function bendingTo(x: number, { wrist, turn }: Held): Pick<Stance, 'lean' | 'breath' | 'tilt' | 'nod' | 'near'> {

@@ -7,7 +7,7 @@ import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { finish, send } from '../cast.ts';
 import { SKIRT_GATHERED, SKIRT_SIZE, STRIPS } from '../things/clothes.ts';
-import { bendingTo, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
+import { bendingTo, comingTo, LOOKING_DOWN, RESTING, type Seated, seated, swaying } from './seated.ts';
 import { fromStage, ON_HER_TABLE } from './table.ts';
 
 /** Her hand lies on the back of the stapler, and leaves its nose in sight. */
@@ -50,9 +50,13 @@ const along = (...places: number[]) => places.map((x) => strokeAt(x, 62));
 const [LEFT, MIDDLE, RIGHT] = [along(-40, -26, -12), along(-12, 2, 16, 30), along(46, 22, 42, 62, 22)];
 const SETTLED = 10;
 
-const BAND_AND_STRIPS = [
+/** For each strip from the left, the frame from which it has its staple. */
+const bandAndStrips = (stapled: readonly number[]): Drawn[] => [
   fromStage(ON_HER_TABLE.eband1),
-  ...STRIPS.map((strip, i) => fromStage({ ...strip, frame: i < 2 ? 1 : 0 }, ON_HER_TABLE.tulle1)),
+  ...STRIPS.map((strip, i) => {
+    const from = stapled[i];
+    return fromStage({ ...strip, ...(from !== undefined && { jump: { [from]: { frame: 1 } } }) }, ON_HER_TABLE.tulle1);
+  }),
 ];
 
 /** Between the middles of two strokes, and how long before and after it the stapler is shut. */
@@ -63,9 +67,10 @@ interface Stitching extends Pick<Seated, 'frames' | 'eyes'> {
   /** One for each stroke; she ends over the place for which no time is left. */
   places: typeof LEFT;
   firstDown: number;
+  stapled: readonly number[];
 }
 
-function stitching({ from, places, firstDown, frames, eyes }: Stitching) {
+function stitching({ from, places, firstDown, stapled, frames, eyes }: Stitching) {
   const stances: Record<number, Partial<Stance>> = { 0: from };
   const pressed: Span[] = [];
   places.forEach(({ up, down }, i) => {
@@ -76,7 +81,7 @@ function stitching({ from, places, firstDown, frames, eyes }: Stitching) {
     pressed.push([frame - BITE, Math.min(frame + BITE, frames - 1)]);
   });
   const holds = snapping('swing', frames, pressed);
-  return seated({ frames, stances, holds, onTable: BAND_AND_STRIPS, eyes, rest: eyes ? {} : LOOKING_DOWN });
+  return seated({ frames, stances, holds, onTable: bandAndStrips(stapled), eyes, rest: eyes ? {} : LOOKING_DOWN });
 }
 
 const clack = (): void => sound('StaplerSound', 'staplerSND');
@@ -85,7 +90,18 @@ const goOnTo = (state: 'knot2' | 'knot3'): Script => finish(() => {
   send({ mom: state });
 });
 
-const ON_THE_SKIRT = strokeAt(24, 58);
+export const ON_THE_SKIRT = strokeAt(24, 58);
+const PAUSING = { near: STAPLER_AT_REST.near, far: BESIDE_THE_STAPLER };
+
+const pausing: Seated = { ...swaying([9, 17], { tilt: -2.5, breath: .7 }, PAUSING), holds: STAPLER_AT_REST.holds };
+const staplingTheSkirt: Seated = {
+  frames: 36,
+  eyes: 'mom_eye_01downcopy2',
+  rest: { farHand: { frame: 5 } },
+  holds: snapping('swingcopy2', 36, [[7, 19]]),
+  onTable: [fromStage({ of: 'skirtcopy', frame: 0, x: SKIRT_GATHERED }, ON_HER_TABLE.skirt)],
+  stances: { 0: ON_THE_SKIRT.up, 9: ON_THE_SKIRT.down, 18: {}, 26: ON_THE_SKIRT.up },
+};
 
 define({
   swing: openAndShut({ of: '_193', scale: .38 }),
@@ -93,17 +109,16 @@ define({
   /** As large as the stage's skirt, whose place it takes, though its picture has fewer pixels. */
   skirtcopy: poseSheet(2, [within({ scale: SKIRT_SIZE }, { of: '_194', centred: true, scale: [1.243, 1.266] })]),
 
-  momcomestepler: seated({
-    ...swaying([9, 17], { tilt: -2.5, breath: .7 }, { near: STAPLER_AT_REST.near, far: BESIDE_THE_STAPLER }),
-    holds: STAPLER_AT_REST.holds,
-  }),
+  momcomestepler: seated(pausing),
+  pausingHerWork: comingTo('momcomestepler', pausing, RIGHT[2]!.up),
+  bendingToTheSkirt: comingTo('mommakestickband', staplingTheSkirt, PAUSING, { holds: snapping('swingcopy2', 10, [[7, 9]]) }),
 
   mommakeskirtstitching: {
-    ...stitching({ frames: 48, from: { near: STAPLER_AT_REST.near }, places: LEFT, firstDown: 20 }),
+    ...stitching({ frames: 48, from: { near: STAPLER_AT_REST.near }, places: LEFT, firstDown: 20, stapled: [20, 38] }),
     scripts: { 10: clack, 47: goOnTo('knot2') },
   },
   mommakeskirtstitching1: {
-    ...stitching({ frames: 74, from: LEFT.at(-1)!.up, places: MIDDLE, firstDown: 19 }),
+    ...stitching({ frames: 74, from: LEFT.at(-1)!.up, places: MIDDLE, firstDown: 19, stapled: [0, 0, 37, 73] }),
     scripts: { 19: clack, 73: goOnTo('knot3') },
   },
   mommakeskirtstitching2: {
@@ -113,6 +128,7 @@ define({
       from: MIDDLE.at(-1)!.down,
       places: RIGHT,
       firstDown: 19,
+      stapled: [0, 0, 0, 0, 19],
     }),
     labels: { continueAnim: 28 },
     scripts: {
@@ -126,14 +142,7 @@ define({
 
   /** She goes on for as long as Pimsy's feather takes: only the first stroke is heard. */
   mommakestickband: {
-    ...seated({
-      frames: 36,
-      eyes: 'mom_eye_01downcopy2',
-      rest: { farHand: { frame: 5 } },
-      holds: snapping('swingcopy2', 36, [[7, 19]]),
-      onTable: [fromStage({ of: 'skirtcopy', frame: 0, x: SKIRT_GATHERED }, ON_HER_TABLE.skirt)],
-      stances: { 0: ON_THE_SKIRT.up, 9: ON_THE_SKIRT.down, 18: {}, 26: ON_THE_SKIRT.up },
-    }),
+    ...seated(staplingTheSkirt),
     scripts: {
       9() {
         if (game.useStapler) return;

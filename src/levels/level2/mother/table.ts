@@ -10,7 +10,7 @@ const SKIRT_AT = { x: 147, y: 345, scale: MOTHER_AT.scale } as const;
 
 /** While she works on one of these, the stage hides it and her act shows a copy in the very same place. */
 export const ON_HER_TABLE = {
-  eband1: { of: 'rope', x: 182.1, y: 319.6, scale: [1.012, .926], turn: -4.5 },
+  eband1: { of: 'rope', x: 182.1, y: 318.6, scale: [1.012, .926], turn: -4.5 },
   tulle1: { of: 'Symbol236', x: 185.5, y: 343.4, scale: 1 },
   skirt: { of: 'skirt', ...SKIRT_AT },
   skirt1: { of: 'Symbol240', ...SKIRT_AT, x: SKIRT_AT.x + SKIRT_GATHERED * SKIRT_AT.scale },

@@ -147,6 +147,7 @@ define({
       55() {
         const { eband1, tulle1 } = step2();
         eband1.visible = tulle1.visible = true;
+        tulle1.strips.gotoAndStop('stapled');
         send({ mom: 'withstepler' });
       },
       98: finish(({ cutgd, cutg }) => {

@@ -1,14 +1,16 @@
 /** Pimsy with her doll in her arm: she soothes it, thinks what it may want, waits for the milk and feeds it. */
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import type { LineName } from '../../../characters/speech/bubble.ts';
 import { hush } from '../../../controller/state.ts';
 import { draw } from '../../../kit/drawing.ts';
+import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define } from '../../../library/define.ts';
 import { alternating } from '../../../library/keys.ts';
 import { ask, type Level2Labels, send, showThought, step2 } from '../cast.ts';
 import { milkBottle, shadow } from '../things/supplies.ts';
-import { goingWith, seated } from './figure.ts';
-import { pondering, saying, waiting } from './gestures.ts';
+import { goingWith, type Seated, seated } from './figure.ts';
+import { breathing, comingTo, FINGER_AT_CHIN, pondering, saying, waiting } from './gestures.ts';
 import { HANDS } from './hands.ts';
 import { AT_REST, type Posture } from './posture.ts';
 
@@ -33,20 +35,37 @@ const BOTTLE_SCALE = .8;
 /** Tipped, the bottle is white up to its collar. */
 const MILK_IN_NECK = draw({ d: 'M-16 -14H16V4H-16Z', fill: '#fffdf8' });
 
-const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: -8, y: 72, turn: -104 } };
+const FEEDING: Posture = { ...HUGGING, bow: 2, lean: 3, tilt: 5, left: { x: 0, y: 74, turn: -104 } };
+const THINKING = { ...HUGGING, left: FINGER_AT_CHIN };
+
+const soothing: Seated = {
+  ...CRYING,
+  frames: 20,
+  moves: alternating(
+    [0, 9, 19],
+    { ...HUGGING, tilt: 4 },
+    { bow: 2, lean: 4, tilt: 9, left: { x: 6, y: 84, turn: -56 }, right: { x: 91, y: 107, turn: 92 } },
+  ),
+  left: { 0: HANDS.flat },
+};
+
+const feeding: Seated = {
+  ...CALM,
+  frames: 13,
+  moves: alternating([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 73, turn: -102 } }),
+  left: { 0: HANDS.fist },
+  held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 36, y: 71, turn: 104 }), ...CALM.held],
+};
+
+const wondering: Seated = { ...CRYING, ...pondering(HUGGING) };
+const remembering: Seated = { ...CALM, ...pondering(HUGGING) };
+const startingToSay = (line: LineName) => ({ front: [appearing(saying(line), [0, 6])] });
 
 define({
   milkbottlecopy: { parts: [...milkBottle(BOTTLE_SCALE), { of: MILK_IN_NECK, scale: BOTTLE_SCALE }] },
 
   bodyBabynormaldoll_1: seated({
-    ...CRYING,
-    frames: 20,
-    moves: alternating(
-      [0, 9, 19],
-      { ...HUGGING, tilt: 4 },
-      { bow: 2, lean: 4, tilt: 9, left: { x: 6, y: 84, turn: -56 }, right: { x: 91, y: 107, turn: 92 } },
-    ),
-    left: { 0: HANDS.flat },
+    ...soothing,
     mouth: { 9: MOUTH.open, 19: MOUTH.closed },
     front: [saying('stopCrying')],
     scripts: counted({
@@ -62,8 +81,7 @@ define({
     }),
   }),
   bodyBabynormaldollthink: seated({
-    ...CRYING,
-    ...pondering(HUGGING),
+    ...wondering,
     scripts: counted({
       count: 'thinkCount',
       times: 4,
@@ -78,18 +96,20 @@ define({
   bodyBabynormaldoll: withDoll.calm,
   bodyBabytensedol: withDoll.tense,
   bodyBabysobbingdoll: withDoll.sobbing,
-  bodyBabynormalfeedmilk: seated({
-    ...CALM,
-    frames: 13,
-    moves: alternating([0, 6, 12], FEEDING, { bow: 3, tilt: 7, left: { ...FEEDING.left, y: 71, turn: -102 } }),
-    left: { 0: HANDS.fist },
-    held: [goingWith('left', FEEDING, { of: 'milkbottlecopy', x: 28, y: 69, turn: 104 }), ...CALM.held],
-  }),
+  bodyBabynormalfeedmilk: seated(feeding),
   /** The doll is fed, and she thinks of the play. */
   bodyBabynormalthinkscript: seated({
-    ...CALM,
-    ...pondering(HUGGING),
+    ...remembering,
     front: [saying('letsRead')],
     scripts: counted({ count: 'thinkCount', times: 4, from: 0, to: 19, then: () => thoughtOf('h_placedoll') }),
   }),
+
+  takingTheDoll: comingTo('bodyBabynormaldoll_1', soothing, { right: { x: 96, y: 96, turn: 74 } }, startingToSay('stopCrying')),
+  startingToWonder: comingTo('bodyBabynormaldollthink', wondering, { ...HUGGING, tilt: 4 }),
+  endingTheThought: comingTo('bodyBabynormaldoll', { ...CALM, frames: 25, moves: breathing(12, 24, HUGGING) }, THINKING, {
+    left: { 0: HANDS.pointing, 6: HANDS.resting },
+    eyes: { 0: 'ahead' },
+  }),
+  tippingTheBottle: comingTo('bodyBabynormalfeedmilk', feeding, { ...HUGGING, left: { x: -26, y: 88, turn: -136 } }),
+  endingTheFeed: comingTo('bodyBabynormalthinkscript', remembering, FEEDING, startingToSay('letsRead')),
 });

@@ -10,6 +10,7 @@ import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import type { ClipDefinition } from '../../../kit/definition.ts';
 import { outline } from '../../../kit/drawing.ts';
 import type { Drawn } from '../../../library/define.ts';
+import { fading } from '../../../library/fleeting.ts';
 import { bothScales, turned } from '../../../library/geometry.ts';
 import { type Keys, spansOf } from '../../../library/keys.ts';
 import type { SymbolName } from '../../../library/names.ts';
@@ -46,11 +47,6 @@ function drawn(name: HandName, { drawnAs, slant = 0, ...drawing }: Grip): Worn<F
 
 const hand = (name: HandName, grips: Keys<Grip>, frames: number): Worn<FrontPart>[] =>
   spansOf({ 0: HANDS.resting, ...grips }, frames).map(({ value: grip, on }) => ({ ...drawn(name, grip), on }));
-
-const FADING = [.75, .5, .25];
-
-const fading = (tool: Grip, from: number): Worn<FrontPart>[] =>
-  FADING.map((alpha, i) => ({ ...drawn('handLeft', tool), alpha, on: from + i }));
 
 /** Eyes blink at the start of their loop. A new look begins after that, so that she is seen to look. */
 const AFTER_BLINK = 11;
@@ -90,7 +86,7 @@ export function seated(plan: Seated): ClipDefinition<SymbolName> {
     front,
     layers: [
       ...hand('handLeft', putsAway ? { ...left, [putsAway]: HANDS.resting } : left, frames),
-      ...(putsAway ? fading(Object.values(left).at(-1)!, putsAway) : []),
+      ...(putsAway ? fading(drawn('handLeft', Object.values(left).at(-1)!), putsAway) : []),
       ...hand('handRight', right, frames),
       ...held,
       'forearmLeft',

@@ -3,6 +3,8 @@ import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { type LineName, speech } from '../../../characters/speech/bubble.ts';
 import type { Drawn } from '../../../library/define.ts';
 import { alternating, type Keys } from '../../../library/keys.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { ledInto } from '../../../library/states.ts';
 import { type Seated, seated } from './figure.ts';
 import { HANDS } from './hands.ts';
 import { AT_REST, type Moves, type Posture } from './posture.ts';
@@ -16,13 +18,22 @@ export function chatter(first: number, last: number, every: number): Keys<number
   return alternating(turns, MOUTH.open, MOUTH.closed);
 }
 
-/** The speech bubble beside her head. */
-export const saying = (line: LineName, more: Partial<Drawn> = {}): Drawn => speech(line, { x: 215, y: -165, ...more });
+/** The speech bubble beside her head, and above the shelf. */
+export const saying = (line: LineName, more: Partial<Drawn> = {}): Drawn => speech(line, { x: 146, y: -258, ...more });
+
+/** The way into a loop: from this posture to the loop's first turning point. */
+export function comingTo(loop: ClipName, plan: Seated, from: Partial<Posture>, more: Partial<Seated> = {}) {
+  const turn = +Object.keys(plan.moves)[1]!;
+  const moves = { 0: from, [turn]: { ...plan.moves[0], ...plan.moves[turn] } };
+  return ledInto(loop, seated({ ...plan, frames: turn + 1, moves, ...more }));
+}
+
+export const FINGER_AT_CHIN = { x: -22, y: 42, turn: -156 };
 
 /** A finger at her chin and her eyes up: one pass of it. */
 export const pondering = (posture: Posture) => ({
   frames: 20,
-  moves: alternating([0, 9, 19], { ...posture, left: { x: -18, y: 53, turn: -160 } }, { tilt: -3.5, left: { x: -19, y: 54, turn: -150 } }),
+  moves: alternating([0, 9, 19], { ...posture, left: FINGER_AT_CHIN }, { tilt: -3.5, left: { x: -22, y: 44, turn: -146 } }),
   left: { 0: HANDS.pointing },
   eyes: { 0: 'up' },
 } satisfies Seated);

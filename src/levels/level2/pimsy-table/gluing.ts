@@ -57,7 +57,7 @@ interface Gluing {
 
 function gluing({ frames, on, strokes, fall = FALL.usual, show, next }: Gluing) {
   const made = strokes.map((one) => stroke(one, fall, frames - 1));
-  const done = frames - 4;
+  const done = frames - 7;
   return seated({
     frames,
     moves: Object.assign({}, ...made.map(({ moves }) => moves), { 0: BOTTLE_UP, [frames - 1]: AT_REST }),

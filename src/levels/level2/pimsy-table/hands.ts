@@ -45,9 +45,9 @@ export interface Hold {
 
 export const HOLDS = {
   liner: { at: [0, 54], level: 45 },
-  cutGold: { at: [0, 54], level: 90 },
-  cutTurquoise: { at: [0, 47], level: 90 },
-  cutBlue: { at: [0, 39], level: 90 },
+  cutGold: { at: [0, 49], level: 90 },
+  cutTurquoise: { at: [0, 43], level: 90 },
+  cutBlue: { at: [0, 36], level: 90 },
   turquoiseDrop: { at: [3, 34], level: -32 },
   blueDrop: { at: [2, 29], level: -32 },
   eye: { at: [4, 40], level: -48 },

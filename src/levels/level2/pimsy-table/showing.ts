@@ -31,7 +31,7 @@ define({
   bodyBabysayhurray: seated({
     frames: 76,
     moves: {
-      0: { left: { x: -70, y: 88, turn: 190 } },
+      0: { left: { x: -74, y: 96, turn: 156 } },
       6: { bow: 8, ...armsUp(84, 66, 0) },
       12: { bow: -10, ...armsUp(98, 4, -4) },
       16: {},

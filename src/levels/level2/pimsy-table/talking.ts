@@ -8,7 +8,7 @@ import { alternating } from '../../../library/keys.ts';
 import { ask, finish, send, showMHint } from '../cast.ts';
 import { shadow } from '../things/supplies.ts';
 import { seated } from './figure.ts';
-import { breathing, chatter, pondering, saying } from './gestures.ts';
+import { breathing, chatter, comingTo, pondering, saying } from './gestures.ts';
 import { HANDS } from './hands.ts';
 import { AT_REST } from './posture.ts';
 
@@ -105,4 +105,5 @@ define({
     ...pondering(AT_REST),
     scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 19, then: () => ask('h_top') }),
   }),
+  startingToThink: comingTo('bodyBabynormalthink', pondering(AT_REST), {}, { lying: [], left: { 4: HANDS.pointing } }),
 });

@@ -69,19 +69,30 @@ define({
   Symbol236: { parts: [pad(-92, -28, 180, 62), { of: 'unfolding', name: 'strips' }] },
   /** They lie still, until they are told to spread out of their bunch. */
   unfolding: {
-    frames: 11,
-    scripts: { 0: (me) => me.stop() },
+    frames: 12,
+    labels: { stapled: 11 },
+    scripts: { 0: (me) => me.stop(), 10: (me) => me.stop() },
     parts: STRIPS.map(({ x, y, turn, ...strip }) => ({
       ...strip,
       x,
       y,
       turn,
-      jump: { 1: { x: x! / 9, turn: turn! * 4 } },
+      jump: { 1: { x: x! / 9, turn: turn! * 4 }, 11: { frame: 1 } },
       glide: { 7: { x: x! * 1.06, turn: turn! * .4, ease: 1 }, 10: 'rest' },
     })),
   },
   /** The cut elastic. White alone would be lost on the pale table. */
-  rope: { parts: [{ of: draw({ d: BAND, stroke: '#9d90c4', width: 5 }, { d: BAND, stroke: '#FFFFFF', width: 3.4 }) }] },
+  rope: { parts: [{ of: 'stretching', name: 'band' }] },
+  /** It lies still, until it is told to stretch along the strips from the length at which it was cut. */
+  stretching: {
+    frames: 15,
+    scripts: { 0: (me) => me.stop() },
+    parts: [{
+      of: draw({ d: BAND, stroke: '#9d90c4', width: 6 }, { d: BAND, stroke: '#FFFFFF', width: 4.4 }),
+      jump: { 1: { scale: [.3, 1.2] } },
+      glide: { 8: { scale: [1.08, .9], ease: 1 }, 11: { scale: [.97, 1] }, 14: 'rest' },
+    }],
+  },
 
   /** The strips draw together and puff up into the skirt. */
   gathering: {
@@ -89,11 +100,13 @@ define({
     scripts: { 14: (me) => me.stop() },
     parts: [
       ...twinkles({ x: 0, y: 0 }, 110, 4),
+      { of: 'rope', x: -10.6, y: -35.5, turn: -4.5, scale: [1.36, 1.25], on: [0, 5], glide: { 6: { x: 0, scale: [.5, 1.25], alpha: 0 } } },
       { of: 'Symbol236', x: -6, scale: 1.35, on: [0, 5], glide: { 6: { x: 0, scale: [.8, 1.35], alpha: 0, ease: -1 } } },
       {
         ...TULLE,
         scale: [.56, .44],
-        glide: { 5: { scale: [.5, .62] }, 10: { scale: [.66, .55], ease: 1 }, 14: { scale: SKIRT_SIZE } },
+        alpha: 0,
+        glide: { 5: { scale: [.5, .62], alpha: 1 }, 10: { scale: [.66, .55], ease: 1 }, 14: { scale: SKIRT_SIZE } },
       },
     ],
   },
@@ -104,10 +117,24 @@ define({
     scripts: { 0: (me) => me.stop() },
     parts: [{ of: 'feathersOnSkirt', on: 3 }, { of: 'gathering', x: SKIRT_GATHERED, on: 0 }, { ...TULLE, on: [1, 3] }],
   },
-  dress2: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: ON_THE_STAND },
+  dress2: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: 'settlingOnTheStand', name: 'tutu' }] },
+  skirtOnTheStand: { parts: ON_THE_STAND },
+  /** It hangs still, until it is told to float down and bounce. */
+  settlingOnTheStand: {
+    frames: 18,
+    scripts: { 0: (me) => me.stop() },
+    parts: [
+      ...twinkles({ x: 0, y: 0 }, 60, 7),
+      {
+        of: 'skirtOnTheStand',
+        jump: { 1: { y: -16, scale: [1.3, .8] } },
+        glide: { 7: { y: 3, scale: [.9, 1.12], ease: -1 }, 12: { y: -1, scale: [1.06, .96], ease: 1 }, 17: 'rest' },
+      },
+    ],
+  },
 
   /** On the stand. */
-  dress1: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: '_246', centred: true, y: 1.4, scale: [.543, .498], on: 0 }] },
+  dress1: { frames: 2, scripts: { 0: (me) => me.stop() }, parts: [{ of: '_246', centred: true, y: -2.2, scale: [.543, .45], on: 0 }] },
   /** On the table. The pad stays on the blank frame: the top is dropped on its empty place. */
   dress1copy: {
     frames: 4,

@@ -14,7 +14,7 @@ const flatLiner = (of: SymbolName, scale: number) => ({
 
 /** A cut drop lies with its point to the left. */
 const cutDrop = (drop: Drawn, shadow: Drawn) => ({
-  ...prop({ shown: [{ ...drop, centred: true }, { ...shadow, centred: true, x: 3, y: 5 }] }),
+  ...prop({ shown: [{ ...drop, centred: true }, { ...shadow, centred: true, x: 4, y: 3, alpha: .7 }] }),
   labels: { blank: 1 },
 });
 
@@ -31,7 +31,7 @@ const FRINGE: Drawn = { of: 'Symbol228' };
 export const FEATHER_ON_TABLE: Drawn = { of: 'PECOCKPcopy3', frame: 0, x: -.4, y: -1, scale: [.58, .5] };
 
 const woven = draw({
-  d: circle(0, -2, 17),
+  d: circle(0, -6, 15),
   fill: { picture: 'Bitmap14', at: [.3, 0, 0, .3, 0, 0] },
   stroke: '#15317f',
   width: .5,

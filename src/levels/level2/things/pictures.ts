@@ -71,7 +71,7 @@ define({
   },
   /** The elastic is carried twice: the roll, and then the piece cut from it. */
   Symbol130: {
-    ...poseSheet(2, [{ of: 'Symbol169', scale: .75 }, { of: 'cutElastic', scale: .75 }]),
+    ...poseSheet(2, [{ of: 'Symbol169', scale: .75 }, { of: 'cutElastic', scale: [.45, .55] }]),
     scripts: { 0: (me) => me.gotoAndStop(step2().mhint.hint.currentLabel === 'h_cuteband' ? 1 : 0) },
   },
   Symbol190: { parts: pairOfScissors(22, { x: 2, turn: 84, scale: .48 }) },
