@@ -33,8 +33,8 @@ const locks = (ink: Ink): string =>
     ).join('');
 
 function head(ink: Ink): string {
-  const makeUp = group(eyeShadow(ink), place(38, -49)) + group(butterfly(ink), place(55, -11, -16, .152, .192));
-  return face(ink) + laughing(ink, SKIN.peach) + withMirrorImage(makeUp + locks(ink)) + cap(ink) + band(ink);
+  const makeUp = group(eyeShadow(ink), place(38, -53, 0, 1.06)) + group(butterfly(ink), place(55, -11, -16, .152, .192));
+  return face(ink) + withMirrorImage(makeUp + locks(ink)) + laughing(ink, SKIN.peach) + cap(ink) + band(ink);
 }
 
 export function pimsyCostume(ink: Ink): string {
@@ -42,7 +42,8 @@ export function pimsyCostume(ink: Ink): string {
   return shadow(ink, 0, 227, 92) +
     part(
       'pimsy',
-      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) scale(.95 1)') + withMirrorImage(leg(ink) + arm(ink)) +
+      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) translate(0 12) scale(.98 1.04)') +
+        withMirrorImage(leg(ink) + arm(ink)) +
         neck(ink) + trimmedDress(ink) +
         withMirrorImage(group(sleeve(ink), place(-35, 40, 32))) +
         group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) +

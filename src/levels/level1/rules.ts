@@ -102,7 +102,7 @@ export const drops: readonly Drop<Step1, Level1Labels>[] = [
     then({ hint, pimsy3 }) {
       game.currentBaby = pimsy3;
       game.busy = false;
-      moveTo(hint, 236, 196.95);
+      moveTo(hint, 232, 228);
     },
   },
 

@@ -45,8 +45,9 @@ export const COSTUME_SIDE = {
     upperNear: { of: '_374', x: 46.3, y: 53.1, scale: [.62, .815], turn: -28.4, centred: true },
     paintNear: { of: 'tatto', x: 32, y: -11, turn: -16 },
     paintFar: { of: 'tatto', x: -64, y: -12, scale: [.55, .9], turn: 12 },
-    eyeFar: { ...SIDE.parts.eyeFar, of: 'Eyebkinkwatch' },
-    eyeNear: { ...SIDE.parts.eyeNear, of: 'Eyeblinkwacth1' },
+    /** Held open: a blink would leave the green of her lids behind. */
+    eyeFar: { ...SIDE.parts.eyeFar, of: 'Eyebkinkwatch', frame: 0 },
+    eyeNear: { ...SIDE.parts.eyeNear, of: 'Eyeblinkwacth1', frame: 0 },
     hair: { of: 'bhair012copy', x: 8, y: -72, scale: [.97, 1.1] },
     mouth: { of: 'paintedMouth', frame: MOUTH.laughing, x: -21, y: -6, scale: [.86, .9], turn: 3 },
     earringNear: { of: 'earringsASA', x: 72, y: 8, scale: 1.75 },

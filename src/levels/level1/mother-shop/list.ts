@@ -37,7 +37,7 @@ define({
     scripts: {
       76: finish(({ hint }) => {
         game.responseTime = 0;
-        moveTo(hint, 278.15, 129.85);
+        moveTo(hint, 314, 72);
         showHint('h_elephant');
         send({ mom2: 'normal' });
       }),
