@@ -71,7 +71,7 @@ const atWork = [
   named('pimsy3', place('Mc_Babystandingcopy', 341.4, 272.7, .515)),
   place('_192', 496.3, 297, 1.286, { mirror: true }), // both tables, behind whoever sits at them
   named('pimsy2', place('Mc_Babystandinginmomside', 273.4, 260.6, .503)),
-  place('_265', 291.5, 233, [.552, .577], { skew: [4.7, 5.2] }), // the chairs
+  place('_265', 288.5, 237.5, [.552, .577]), // the chairs
   place('_265', 77, 236, .62),
 ];
 

@@ -15,8 +15,8 @@ export const ON_HER_TABLE = {
   skirt: { of: 'skirt', ...SKIRT_AT },
   skirt1: { of: 'Symbol240', ...SKIRT_AT, x: SKIRT_AT.x + SKIRT_GATHERED * SKIRT_AT.scale },
   skirtglue: { of: 'Symbol233', ...SKIRT_AT },
-  fan1: { of: 'PEFANcopy2', x: 146, y: 347.2, scale: [.91, .674], turn: -1 },
-  gluepatch: { of: 'GLUEP', x: 148.6, y: 343.1, scale: .918 },
+  fan1: { of: 'PEFANcopy2', x: 146, y: 354.2, scale: [.91, .674], turn: -1 },
+  gluepatch: { of: 'GLUEP', x: 148.6, y: 350.1, scale: .918 },
 } as const satisfies Record<string, Drawn>;
 
 /** Where her bodies have their origin on the stage. */
