@@ -31,6 +31,8 @@ export const RIG = {
     necklace: { ...costume.necklace, name: 'neck' },
     earringLeft: { ...costume.earringLeft, name: 'ering1' },
     earringRight: { ...costume.earringRight, name: 'ering2' },
+    /** Level with the other shoulder, as the close-up needs it. */
+    armLeft: { ...costume.armLeft, x: -35, y: 35.5, scale: [1, 1.01], turn: 38.5 },
     handLeft: atEase('handLeft'),
     handRight: atEase('handRight'),
     forearmLeft: atEase('forearmLeft'),

@@ -56,8 +56,8 @@ const FRILL = Array.from({ length: 21 }, (_, index): Spot => {
   return [edgeX * 1.5 + 98 * Math.cos(angle), edgeY * 1.5 + 31 * Math.sin(angle) + 2];
 });
 
-/** The cloth hangs straight down from under the top in round pleats, each with a white trim above its hem. */
-const PLEATS = { count: 12, long: 106, trim: 11, dip: 9 } as const;
+/** The cloth hangs straight down from under the top in round pleats, each with a white trim at its hem. */
+const PLEATS = { count: 12, long: 106, trim: 6, dip: 9 } as const;
 const pleatEdge = (index: number): Spot => {
   const angle = Math.PI * (1 - index / PLEATS.count);
   return turned([102 * Math.cos(angle), 30 * Math.sin(angle)], [0, 0], TABLE_SLOPE);
@@ -65,15 +65,15 @@ const pleatEdge = (index: number): Spot => {
 
 function pleat(index: number): Outline[] {
   const [[fromX, fromY], [toX, toY]] = [pleatEdge(index), pleatEdge(index + 1)];
-  const hem = (down: number) =>
-    `${fromX} ${fromY + down}Q${(fromX + toX) / 2} ${(fromY + toY) / 2 + down + PLEATS.dip} ${toX} ${toY + down}`;
+  const downTo = (hem: number): string =>
+    `M${fromX} ${fromY}v${hem}Q${(fromX + toX) / 2} ${(fromY + toY) / 2 + hem + PLEATS.dip} ${toX} ${toY + hem}V${toY}Z`;
   const fold = {
     linear: [fromX, 0, toX, 0],
     stops: [[0, '#f2a3b9'], [.25, '#ffd6e0'], [.5, '#ffe9ee'], [.8, '#fcc6d4'], [1, '#f2a3b9']],
   } as const;
   return [
-    { d: `M${fromX} ${fromY}L${hem(PLEATS.long)}V${toY}Z`, fill: fold, stroke: '#f2a3b9', width: .5 },
-    { d: `M${hem(PLEATS.long - PLEATS.trim)}`, stroke: '#fff', width: 2.6 },
+    { d: downTo(PLEATS.long), fill: '#fff', stroke: '#f2a3b9', width: .5 },
+    { d: downTo(PLEATS.long - PLEATS.trim), fill: fold, stroke: '#f2a3b9', width: .5 },
   ];
 }
 

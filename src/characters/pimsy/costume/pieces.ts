@@ -41,7 +41,7 @@ const BUTTONS: readonly Drawn[] = TRIM.buttons.map((y) => ({ of: 'but_1', x: .1,
 export const TRIMMING: readonly Drawn[] = [...BUTTONS, ...DRESS_EYES];
 /** The dress without her in it. */
 export const BODICE: readonly Drawn[] = [...TRIMMING, { of: '_284', x: -48.4, y: -42.2, scale: .673 }];
-const DRESS: readonly Drawn[] = [...BODICE, { of: '_285', x: -35, y: -71.4, scale: .672 }];
+const DRESS: readonly Drawn[] = [...BODICE, { of: '_285', x: -35, y: -63.4, scale: .672 }];
 const HEM_EYES = TRIM.hem.map(([x, y]) => eyeAt(x, y, .517, -x * .22));
 const TULLE: Drawn = { of: 'skirtTulle', y: -155.1 };
 /** How much lower the skirt stands than the dress, in the dress's own measure. */
@@ -74,7 +74,7 @@ define({
 
   swimdress01copy2: { parts: DRESS },
   /** From behind. */
-  swimdress01copy: { parts: [{ of: '_284', x: -46.8, y: -41.4, scale: .669 }, { of: '_285', x: -35.4, y: -71, scale: .675 }] },
+  swimdress01copy: { parts: [{ of: '_284', x: -46.8, y: -41.4, scale: .669 }, { of: '_285', x: -35.4, y: -63, scale: .675 }] },
   tulle1: { parts: [...HEM_EYES, TULLE] },
   sleepingdresspatricNECK: { parts: [...HEM_EYES.map(lowered), lowered(TULLE), ...DRESS] },
 

@@ -45,9 +45,9 @@ const TWIRL = act(RIG, {
   ...look('still', 'dress', { raised: true, rest: { eyes: BEAMING, mouth: { frame: MOUTH.laughing } } }),
   frames: SWISHED + 1,
   poses: together(gesture('left', SPREADING), gesture('right', SPREADING), {
-    8: swish(-6, .14),
-    18: swish(6, .12),
-    28: swish(-4, .08),
+    8: swish(-6, .06),
+    18: swish(6, .05),
+    28: swish(-4, .03),
     [SWISHED]: swish(0, 0),
   }),
 });
