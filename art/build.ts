@@ -37,7 +37,6 @@ export async function buildPictures(outDir: string, { cacheDir, log = () => {} }
   let fresh = 0;
   for (const { id } of pictures) {
     const svg = svgOf(id);
-    if (svg === null) throw new Error(`Nobody draws the picture ${id}, or art/index.ts lacks its module`);
     const file = fileOf(id);
     entries.push({ src: `images/${file}`, id });
     const make = () =>
@@ -89,20 +88,15 @@ async function look(words: string[], cacheDir: string): Promise<void> {
   const ids: PictureId[] = [];
   for (const load of families) {
     const before = drawnIds().length;
-    // One family that is being worked on must not keep the others from being seen.
-    await load().catch((error: unknown) => console.warn(`${load}: ${error}`));
+    await load();
     const own = drawnIds().slice(before);
     ids.push(...own.filter((id) => wanted.has(id) || [...wanted].some((word) => !word.startsWith('_') && String(load).includes(word))));
   }
-  const missing = [...wanted].filter((word) => pictures.some(({ id }) => id === word) && !ids.includes(word as PictureId));
-  if (missing.length) console.warn(`Not drawn: ${missing.join(' ')}`);
-  if (!ids.length) return;
+  if (!ids.length) throw new Error(`No picture or module in art/index.ts is called ${[...wanted].join(' or ')}`);
   const out = option('out') ?? `${cacheDir}/art-sheet.png`;
   await mkdir(cacheDir, { recursive: true });
-  await writeFile(
-    out,
-    await contactSheet(ids.map((id) => ({ name: id, svg: svgOf(id)! })), { scale: +(option('scale') ?? 1), back: option('back') }),
-  );
+  const shown = ids.map((id) => ({ name: id, svg: svgOf(id) }));
+  await writeFile(out, await contactSheet(shown, { scale: +(option('scale') ?? 1), back: option('back') }));
   console.log(out);
 }
 

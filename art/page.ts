@@ -92,9 +92,8 @@ export async function buildPagePictures(outDir: string, cacheDir: string): Promi
   for (const [file, { size: [width, height], draw }] of Object.entries(PICTURES)) {
     const ink = new Ink();
     const body = draw(ink);
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${
-      [...ink.definitions().values()].join('')
-    }</defs>${body}</svg>`;
+    const definitions = [...ink.definitions().values()].join('');
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${definitions}</defs>${body}</svg>`;
     await cached(`${cacheDir}/page`, `${outDir}/${file}`, svg, async () => {
       const drawn = sharp((await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng());
       return (file.endsWith('.jpg') ? drawn.flatten().jpeg({ quality: 86 }) : drawn.png({ palette: true, dither: .9 })).toBuffer();

@@ -5,20 +5,18 @@ import { loadPictures } from '../tools/headless.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
-import { Clip } from '../src/kit/clip.ts';
 import type { DisplayObject } from '../src/kit/display.ts';
 import { step3 } from '../src/levels/level3/cast.ts';
 import { play } from './player.ts';
 import { orders } from './playthroughs.ts';
-import { inLevel } from './world.ts';
+import { piecesOf, symbolOf } from './sight.ts';
+import { inLevel, TICK } from './world.ts';
 
 /** The picture of each jewel on her, by the flag that says she has been given it. */
 const JEWELS = { neckDone: 'fghjh', earringDone: 'fhrfh', bracletDone: '_326_' } as const;
 const FLAGS = Object.keys(JEWELS) as (keyof typeof JEWELS)[];
 
-const shows = (object: DisplayObject, picture: string): boolean =>
-  object.visible &&
-  (object instanceof Clip ? object.children.some((one) => shows(one, picture)) : 'symbol' in object && object.symbol === picture);
+const shows = (object: DisplayObject, picture: string): boolean => piecesOf([object]).some((one) => symbolOf(one) === picture);
 
 test('on every tick she wears the jewels that she has been given and no others, in any order and mood', async (t) => {
   await loadPictures();
@@ -29,7 +27,7 @@ test('on every tick she wears the jewels that she has been given and no others, 
     const world = inLevel(3);
     const states = new Set<string>();
     function pass(span: number): void {
-      for (let tick = 0; tick < span * .024; tick++) {
+      for (let tick = 0; tick < Math.round(span / TICK); tick++) {
         world.ticks(1);
         const { pimsy6 } = step3();
         if (game.currentBaby !== pimsy6) continue;

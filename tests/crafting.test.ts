@@ -1,11 +1,10 @@
 /** When one of Pimsy's tasks ends, the stage takes over what she has made: it must lie just where she left it. */
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
+import { differing, newCamera, tonesOf } from '../tools/camera.ts';
 import { loadPictures } from '../tools/headless.ts';
 import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
-import { canvases } from '../src/kit/canvases.ts';
-import { Stage } from '../src/kit/stage.ts';
 import { step2 } from '../src/levels/level2/cast.ts';
 import { inLevel } from './world.ts';
 
@@ -46,16 +45,15 @@ for (const [task, left] of Object.entries(TASKS)) {
     game.currentBaby = pimsy3;
     pimsy3.gotoAndStop(task);
 
-    const canvas = canvases.make(TABLE.right - left, TABLE.height);
-    const camera = Object.assign(new Stage(canvas), { x: -left, y: -TABLE.top });
+    const camera = newCamera({ width: TABLE.right - left, height: TABLE.height, x: -left, y: -TABLE.top });
     camera.addChild(step2());
     const photos: Uint8ClampedArray[] = [];
     while (pimsy3.currentLabel === task) {
       camera.tick(0);
-      photos.push(canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data);
+      photos.push(tonesOf(camera));
     }
     const [hers, stages] = photos.slice(-2);
-    const changed = hers!.filter((tone, i) => Math.abs(tone - stages![i]!) > 48).length;
+    const changed = differing(hers!, stages!, 48);
     assert.ok(changed < SMOOTHING, `${changed} tones changed`);
   });
 }

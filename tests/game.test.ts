@@ -1,9 +1,8 @@
 /** The whole game, from the title to the happy end and back. */
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
-import { launch, PHONE } from '../tools/chromium.ts';
+import { PHONE } from '../tools/chromium.ts';
 import { loadPictures } from '../tools/headless.ts';
-import { serve } from '../tools/serve.ts';
 import { titleMusic } from '../src/controller/music.ts';
 import '../src/game.ts';
 import { player } from '../src/kit/sound.ts';
@@ -11,7 +10,7 @@ import { hooks } from '../src/shell/hooks.ts';
 import { journey, WHOLE_WAY } from './journey.ts';
 import { press } from './player.ts';
 import { watch } from './watch.ts';
-import { playWholeGame } from './whole-game.ts';
+import { playOn } from './whole-game.ts';
 import { inLevel, newWorld, seeded } from './world.ts';
 
 before(() => loadPictures());
@@ -46,16 +45,6 @@ test('a child who knows no rules and taps anywhere gets through every level', ()
   }
 });
 
-test('it can be played on a phone, by touch', async (t) => {
-  const [browser, { server, url }] = await Promise.all([launch(), serve(0)]);
-  t.after(async () => {
-    await browser.close();
-    server.close();
-  });
-  const page = await browser.newPage(PHONE);
-  const errors: Error[] = [];
-  page.on('pageerror', (error) => errors.push(error));
-  await page.goto(url);
-  assert.deepEqual(await playWholeGame(page, 'tests/fixtures/hasty-watcher.ts'), WHOLE_WAY);
-  assert.deepEqual(errors, []);
+test('it can be played on a phone, by touch', async () => {
+  assert.deepEqual(await playOn(PHONE, 'tests/fixtures/hasty-watcher.ts'), WHOLE_WAY);
 });

@@ -7,11 +7,10 @@ import { game, sounds } from '../src/controller/state.ts';
 import '../src/game.ts';
 import { step3 } from '../src/levels/level3/cast.ts';
 import { bodyOf } from '../src/levels/level3/pimsy-stool/states.ts';
-import { inLevel, type TestWorld } from './world.ts';
+import { type TestWorld, underWay } from './world.ts';
 
 function atTheStool(): TestWorld {
-  const world = inLevel(3);
-  world.ticks(9); // until the level leaves its figures to themselves
+  const world = underWay(3);
   game.currentBaby = step3().pimsy4;
   return world;
 }

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../tools/headless.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import type { ClipDefinition } from '../src/kit/definition.ts';
+import type { Again, ClipDefinition, Part } from '../src/kit/definition.ts';
 import { Container } from '../src/kit/display.ts';
 import { circle, draw, outline, rectangle } from '../src/kit/drawing.ts';
 import { images } from '../src/kit/images.ts';
@@ -25,13 +25,9 @@ const runs = (frames: number, scripts: ClipDefinition['scripts'] = {}): ClipDefi
 /** Builds the last of the given clips on a stage of its own. Names are made unique, so that fixtures can't meet. */
 function onStage(clips: Record<string, ClipDefinition>, canvas: HTMLCanvasElement | null = null) {
   const suffix = `~${++count}`;
-  const rename = (definition: ClipDefinition): ClipDefinition => ({
-    ...definition,
-    parts: definition.parts.map((
-      part,
-    ) => ('of' in part && typeof part.of === 'string' && part.of in clips ? { ...part, of: part.of + suffix } : part)),
-  });
-  register(Object.fromEntries(Object.entries(clips).map(([name, definition]) => [name + suffix, rename(definition)])));
+  const renamed = (part: Part | Again): Part | Again =>
+    'of' in part && typeof part.of === 'string' && part.of in clips ? { ...part, of: part.of + suffix } : part;
+  for (const [name, clip] of Object.entries(clips)) register({ [name + suffix]: { ...clip, parts: clip.parts.map(renamed) } });
   const make = (name: string): Fixture => createClip(name + suffix);
   const stage = new Stage(canvas);
   const top = stage.addChild(make(Object.keys(clips).at(-1)!));
@@ -438,10 +434,8 @@ test('a glide along a curve keeps an even pace and turns with it', () => {
   });
   const steps = places.slice(1).map(([x, y], i) => Math.hypot(x - places[i]![0], y - places[i]![1]));
   assert.ok(Math.max(...steps) < 1.02 * Math.min(...steps), `${steps}`);
-  for (
-    const [frame, expected] of [[0, [0, 0, 10]], [10, [75, 25, 25]], [20, [100, 100, 40]], [30, [75, 25, 25]], [40, [0, 0, 10]]] as const
-  )
-    assert.deepEqual(places[frame]!.map((value) => Math.round(value * 10) / 10), expected, `frame ${frame}`);
+  const rounded = (frame: number): number[] => places[frame]!.map((value) => Math.round(value * 10) / 10);
+  assert.deepEqual([0, 10, 20, 30, 40].map(rounded), [[0, 0, 10], [75, 25, 25], [100, 100, 40], [75, 25, 25], [0, 0, 10]]);
   for (let frame = 1; frame < 20; frame++) {
     const [[x0, y0], [x1, y1]] = [places[frame - 1]!, places[frame + 1]!];
     const heading = (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI;

@@ -5,7 +5,7 @@ import { presentLevel } from '../src/controller/levels.ts';
 import { step2 } from '../src/levels/level2/cast.ts';
 import { play } from './player.ts';
 import { playthroughs } from './playthroughs.ts';
-import { inLevel } from './world.ts';
+import { inLevel, TICK } from './world.ts';
 
 const STORY = `
   +mom +pimsy ball tulle eband callpimsy clickpimsy scissor cuteband chair
@@ -35,7 +35,7 @@ playthroughs(2, {
 test('feathers that come while her mother still glues the fan stay on it, and the glue comes back', async () => {
   const world = inLevel(2);
   let [hurried, gluing] = [false, false];
-  const quick = { ...world, pass: (span: number) => world.pass(hurried ? 1000 / 24 : span) };
+  const quick = { ...world, pass: (span: number) => world.pass(hurried ? TICK : span) };
   await play(quick, presentLevel(), {
     patience: 1000,
     before(story, putDown) {

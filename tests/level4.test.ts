@@ -1,11 +1,11 @@
 /** Level 4 as it is, played from its first hint to its end. */
-import { orders, playthroughs } from './playthroughs.ts';
+import { type Order, orders, playthroughs } from './playthroughs.ts';
 
 const JAS = 'jasfloor jasdance';
 const LAYLA = 'laylafloor kangaroo goback';
 
 /** Jas and Mia act as a pair, before Layla or after her. */
-const ACTS: readonly [draws: number[], order: string][] = [
+const ACTS: readonly Order[] = [
   [[0], `${JAS} miafloor ${LAYLA}`],
   [[.9], `miafloor ${JAS} ${LAYLA}`],
   [[.5, 0], `${LAYLA} ${JAS} miafloor`],

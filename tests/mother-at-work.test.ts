@@ -1,19 +1,17 @@
 /** The mother's work at her table: what is heard of it, and that nothing on the table jumps when she takes it over or hands it back. */
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
+import { differing, newCamera, tonesOf } from '../tools/camera.ts';
 import { loadPictures } from '../tools/headless.ts';
 import '../src/game.ts';
-import { canvases } from '../src/kit/canvases.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import { Stage } from '../src/kit/stage.ts';
 import { step2 } from '../src/levels/level2/cast.ts';
-import { inLevel } from './world.ts';
+import { underWay } from './world.ts';
 
 before(() => loadPictures());
 
 function atWork() {
-  const world = inLevel(2);
-  world.ticks(9); // until the level leaves its figures to themselves
+  const world = underWay(2);
   step2().drag_tulle.visible = false;
   return world;
 }
@@ -43,11 +41,10 @@ test('she sits up from her work, but does not bend down again to do so after she
 
 /** Her end of the table, below her hands. */
 function tableTop(): Uint8ClampedArray {
-  const canvas = canvases.make(240, 40);
-  const stage = Object.assign(new Stage(canvas), { x: -50, y: -348 });
-  stage.addChild(step2());
-  stage.draw();
-  return canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data;
+  const camera = newCamera({ width: 240, height: 40, x: -50, y: -348 });
+  camera.addChild(step2());
+  camera.draw();
+  return tonesOf(camera);
 }
 
 type Piece = 'tulle1' | 'eband1' | 'skirt' | 'skirt1' | 'skirtglue' | 'fan1' | 'gluepatch';
@@ -71,7 +68,7 @@ for (const { state, tick, pieces } of HAND_OVERS) {
       Object.assign(step2()[name], { visible: true }).gotoAndStop(frame);
     }
     resting.ticks(16); // until the strips have gathered into the skirt
-    const differing = tableTop().filter((value, i) => Math.abs(value - hers[i]!) > 40).length;
-    assert.ok(differing < hers.length / 200, `${differing} of ${hers.length} values differ`);
+    const changed = differing(tableTop(), hers, 40);
+    assert.ok(changed < hers.length / 200, `${changed} of ${hers.length} values differ`);
   });
 }

@@ -3,19 +3,18 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../tools/headless.ts';
 import '../src/game.ts';
-import { Container, type DisplayObject } from '../src/kit/display.ts';
+import type { DisplayObject } from '../src/kit/display.ts';
 import { createClip } from '../src/kit/library.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { type Step4, step4 } from '../src/levels/level4/cast.ts';
 import { LOOP } from '../src/levels/level4/jake/parts.ts';
 import { SPRINGS } from '../src/levels/level4/liam/fall.ts';
+import { inside, symbolOf } from './sight.ts';
 import { inLevel } from './world.ts';
-
-const inside = (one: DisplayObject): DisplayObject[] => [one, ...(one instanceof Container ? one.children.flatMap(inside) : [])];
 
 /** Where a point of a symbol inside a figure lies on the stage. */
 function spot(figure: DisplayObject, symbol: string, [x, y]: readonly [number, number] = [0, 0]) {
-  return inside(figure).find((one) => 'symbol' in one && one.symbol === symbol)!.localToGlobal(x, y);
+  return inside(figure).find((one) => symbolOf(one) === symbol)!.localToGlobal(x, y);
 }
 const apart = (one: { x: number; y: number }, other: typeof one): number => Math.hypot(one.x - other.x, one.y - other.y);
 
@@ -51,7 +50,7 @@ test('Pimsy does not jump when the hunter takes her over', () => {
 test("the trunk reaches the sleeper's cheek, and he laughs only while it does", () => {
   const world = inLevel(4);
   const { akito2, liam3 } = step4();
-  const laughs = (): boolean => inside(liam3).some((one) => 'symbol' in one && one.symbol === 'liamsMerryEyes');
+  const laughs = (): boolean => inside(liam3).some((one) => symbolOf(one) === 'liamsMerryEyes');
   world.ticks(60);
   liam3.gotoAndStop('sleep');
   world.ticks(30);

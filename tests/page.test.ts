@@ -1,28 +1,22 @@
 /** The built page in a browser, as a child's device shows it. */
 import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
-import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
-import { launch, PHONE } from '../tools/chromium.ts';
+import type { BrowserContextOptions, Page, Route } from 'playwright-core';
+import { DESKTOP, launch, PHONE } from '../tools/chromium.ts';
 import { download } from '../tools/download.ts';
-import { serve } from '../tools/serve.ts';
+import { openSite, type Site } from '../tools/site.ts';
 import { pageWith } from './bundle.ts';
 
-let browser: Browser;
-let site: Awaited<ReturnType<typeof serve>>;
+let site: Site;
 const errors: Error[] = [];
 
-before(async () => {
-  [browser, site] = await Promise.all([launch(), serve(0)]);
-});
-after(async () => {
-  await browser.close();
-  site.server.close();
-});
+before(async () => void (site = await openSite()));
+after(() => site.close());
 afterEach(() => assert.deepEqual(errors.splice(0), []));
 
 /** Opens nothing yet: a test may first change what the page will meet. */
 async function device(options: BrowserContextOptions): Promise<Page> {
-  const page = await (await browser.newContext(options)).newPage();
+  const page = await (await site.browser.newContext(options)).newPage();
   page.on('pageerror', (error) => errors.push(error));
   // The first gain of all is the one that everything sounds through.
   await page.addInitScript(() => {
@@ -36,7 +30,6 @@ async function device(options: BrowserContextOptions): Promise<Page> {
   return page;
 }
 
-const few = (page: Page): Promise<unknown> => page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [] } }));
 const started = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => 'stage' in globalThis && stage.scaleX !== 1, null, { timeout: 30_000 });
 const volume = (page: Page): Promise<number> => page.evaluate(() => +(globalThis as any).master.gain.value.toFixed(4));
@@ -51,6 +44,14 @@ const turnedAway = (page: Page, hidden: boolean): Promise<void> =>
     Object.defineProperty(document, 'hidden', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, hidden);
+
+/** Sooner, for tests that look at no picture and hear no sound. */
+async function startWithoutAssets(page: Page): Promise<void> {
+  await page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [] } }));
+  await page.goto(site.url);
+  await started(page);
+}
+
 /** Presses a button of the screen that stands, where it stands. */
 async function click(page: Page, button: string): Promise<void> {
   const at = await page.evaluate((name) => {
@@ -71,7 +72,7 @@ async function tapBesideThumb(page: Page): Promise<void> {
 test('the whole download is at most 13 MB', () => assert.ok(download() <= 13, `${download()} MB`));
 
 test('a desktop loads everything, plays, pauses and goes on', async () => {
-  const page = await device({ viewport: { width: 1280, height: 720 } });
+  const page = await device(DESKTOP);
   await page.addInitScript(() => {
     const lines: string[] = ((globalThis as any).lines = []);
     addEventListener('DOMContentLoaded', () => {
@@ -106,10 +107,8 @@ test('a desktop loads everything, plays, pauses and goes on', async () => {
 });
 
 test('what follows the pointer is drawn between ticks, but nothing that a press has only half changed', async () => {
-  const page = await device({ viewport: { width: 1280, height: 720 } });
-  await few(page);
-  await page.goto(site.url);
-  await started(page);
+  const page = await device(DESKTOP);
+  await startWithoutAssets(page);
   await page.evaluate(() => {
     stage.tick = () => {};
     stage.drawChanges = () => ((globalThis as any).drawn = ((globalThis as any).drawn ?? 0) + 1);
@@ -128,9 +127,7 @@ test('what follows the pointer is drawn between ticks, but nothing that a press 
 
 test('a phone is filled to the edge, and silent and covered while it is held upright', async () => {
   const page = await device(PHONE);
-  await few(page);
-  await page.goto(site.url);
-  await started(page);
+  await startWithoutAssets(page);
   assert.deepEqual(await canvas(page), [2220, 1080, 0, 0, 740, 360, 2.775, 2.25]);
 
   await page.setViewportSize({ width: 360, height: 740 });
@@ -171,9 +168,7 @@ test('whatever the game needs and does not get, the page offers to try again, an
 
 test('the pause picture is there when the network has gone, and a resting thumb does not keep it up', async () => {
   const page = await device(PHONE);
-  await few(page);
-  await page.goto(site.url);
-  await started(page);
+  await startWithoutAssets(page);
   await page.context().setOffline(true);
   await page.evaluate(() => document.getElementById('blackpatch')!.classList.remove('hidden'));
   await page.$eval('#blackpatch img', (picture: HTMLImageElement) => picture.decode());
@@ -200,7 +195,6 @@ test('what was drawn once, through a filter or with a shadow, outlives a loss of
 
 test('back online, an ad plug-in that had failed is started again', async () => {
   const page = await device(PHONE);
-  await few(page);
   await page.addInitScript(() => {
     const asked: string[] = ((globalThis as any).asked = []);
     globalThis.velmoraHost = {
@@ -214,8 +208,7 @@ test('back online, an ad plug-in that had failed is started again', async () => 
       },
     };
   });
-  await page.goto(site.url);
-  await started(page);
+  await startWithoutAssets(page);
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await page.waitForFunction(() => (globalThis as any).asked.length === 2);

@@ -1,3 +1,4 @@
+/** The way from a drawing to its file: where a part is cut out, and what packing may change. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import sharp from 'sharp';
@@ -16,7 +17,7 @@ const figure = (colour: string) => (ink: Ink): string =>
 
 /** The middle of everything red. */
 async function middle(id: PictureId): Promise<{ x: number; y: number }> {
-  const { data, info } = await (await raster(svgOf(id)!)).raw().toBuffer({ resolveWithObject: true });
+  const { data, info } = await (await raster(svgOf(id))).raw().toBuffer({ resolveWithObject: true });
   let [x, y, weight] = [0, 0, 0];
   for (let i = 0; i < info.width * info.height; i++) {
     const alpha = data[i * 4 + 3]!;
@@ -70,7 +71,7 @@ test('a box turns and flips about its middle', async () => {
 test('a picture changes only with its own parts, and a missing part is named', () => {
   cut(figure('#0f0'), { _17: { show: ['spot'], box: [0, 0, 9, 9] } });
   cut(figure('#00f'), { _18: { show: ['spot'], box: [0, 0, 9, 9] }, _19: { show: ['nose'], box: [0, 0, 9, 9] } });
-  const drawing = (id: PictureId) => svgOf(id)!.replace(/.*?<defs>/, '').replace(/matrix\([^)]*\)/, '');
+  const drawing = (id: PictureId) => svgOf(id).replace(/.*?<defs>/, '').replace(/matrix\([^)]*\)/, '');
   assert.equal(drawing('_17'), drawing('_18'));
   assert.throws(() => svgOf('_19'), /_19.*nose/);
 });

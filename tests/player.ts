@@ -9,8 +9,8 @@ import type { Point } from '../src/kit/matrix.ts';
 import type { Stage } from '../src/kit/stage.ts';
 import type { Asked, Level } from '../src/controller/levels.ts';
 import { bubbleOf, isAsked, isOpen } from '../src/controller/rules.ts';
-import type { Bubble, LevelStage } from '../src/controller/stages.ts';
-import { boxOf, figuresIn, symbolOf } from './sight.ts';
+import { BUBBLES, type LevelStage } from '../src/controller/stages.ts';
+import { boxOf, figuresIn, inside, symbolOf } from './sight.ts';
 
 export interface World {
   stage: Stage;
@@ -98,13 +98,12 @@ export const pressNamed = (stage: Stage, name: string): void => press(stage, pla
 
 class Stuck extends Error {
   constructor(what: string, level?: LevelStage, story: readonly string[] = []) {
-    const clips = Object.entries(level ?? {}) as [string, Clip & Partial<Bubble>][];
-    const bubbles = clips.filter(([name]) => /^[mo]?hint$/.test(name));
+    const bubbles = BUBBLES.flatMap((whose) => level?.[whose] ?? []);
     super(
       [
         `A child would be stuck: ${what}.`,
         story.length && `Asked so far: ${story.join(', ')}.`,
-        bubbles.map(([name, one]) => `${name} ${one.visible ? 'shows' : 'hides'} ${one.hint!.currentLabel}`).join(', '),
+        bubbles.map(({ name, visible, hint }) => `${name} ${visible ? 'shows' : 'hides'} ${hint.currentLabel}`).join(', '),
         level && figuresIn(level).map(({ name, currentLabel }) => `${name} ${currentLabel}`).join(', '),
       ].filter(Boolean).join('\n'),
     );
@@ -134,7 +133,7 @@ const carried = ({ pointer }: Stage, level: LevelStage): Clip | undefined =>
 
 const word = (asked: Asked): string => asked[bubbleOf(asked)!] ?? '';
 
-function take(level: LevelStage, { picks = [], taps = [] }: Rules): Move | undefined {
+function take(level: LevelStage, { picks, taps }: Rules): Move | undefined {
   const open = [...picks, ...taps].find((rule) => isOpen(level, rule));
   if (open) {
     const names = [open.press].flat() as string[];
@@ -149,7 +148,7 @@ function take(level: LevelStage, { picks = [], taps = [] }: Rules): Move | undef
   return undefined;
 }
 
-function putDown(stage: Stage, level: LevelStage, { drops = [] }: Rules): Move | undefined {
+function putDown(stage: Stage, level: LevelStage, { drops }: Rules): Move | undefined {
   const load = carried(stage, level)!;
   const rule = drops.find(({ carrying, ...asked }) =>
     load === level.Dobject
@@ -159,14 +158,11 @@ function putDown(stage: Stage, level: LevelStage, { drops = [] }: Rules): Move |
   return rule && { why: word(rule), targets: [rule.on(level)] };
 }
 
-function named(within: Container, names: readonly string[]): DisplayObject[] {
-  const inside = (one: DisplayObject) => ('children' in one ? named(one as Container, names) : []);
-  return within.children.flatMap((one) => (names.includes(one.name) ? [one, ...inside(one)] : inside(one)));
-}
+const named = (within: Container, names: readonly string[]): DisplayObject[] => inside(within).filter(({ name }) => names.includes(name));
 
 /** What a press is there to change. */
 function situation(stage: Stage, level: LevelStage): string {
-  const bubbles = [level.hint, level.mhint, level.ohint].map((one) => [one?.visible, one?.currentFrame]);
+  const bubbles = BUBBLES.map((whose) => [level[whose]?.visible, level[whose]?.currentFrame]);
   return [level.mouseEnabled, !!carried(stage, level), bubbles].join();
 }
 

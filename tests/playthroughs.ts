@@ -31,14 +31,15 @@ const without = (all: string[], some: string[]): string[] => all.filter((one) =>
 const isSobbing = (): boolean => figuresIn(game.currentStep!).some(({ currentLabel }) => currentLabel?.includes('sobbing'));
 const plain = (request: string): string => request.replace('h_', '');
 
+export type Order = [draws: number[], order: string];
+
 /** Every order of the requests, with the draws that bring it about. */
-export function orders(...requests: string[]): [draws: number[], order: string][] {
+export function orders(...requests: string[]): Order[] {
   if (!requests.length) return [[[], '']];
-  return requests.flatMap((first, i) =>
-    orders(...requests.filter((other) => other !== first)).map((
-      [draws, rest],
-    ): [number[], string] => [[(i + 0.5) / requests.length, ...draws], `${first} ${rest}`])
-  );
+  return requests.flatMap((first, i) => {
+    const draw = (i + 0.5) / requests.length;
+    return orders(...without(requests, [first])).map(([draws, rest]): Order => [[draw, ...draws], `${first} ${rest}`]);
+  });
 }
 
 export function playthroughs(level: number, { stories, lasting, sounds, returned }: Expected): void {

@@ -5,11 +5,11 @@ import '../src/game.ts';
 import { presentLevel } from '../src/controller/levels.ts';
 import { bubbleOf } from '../src/controller/rules.ts';
 import { game } from '../src/controller/state.ts';
-import { Clip } from '../src/kit/clip.ts';
-import type { Container } from '../src/kit/display.ts';
+import type { Clip } from '../src/kit/clip.ts';
 import { player } from '../src/kit/sound.ts';
 import { showHint, step1 } from '../src/levels/level1/cast.ts';
 import { loadPictures } from '../tools/headless.ts';
+import { inside, symbolOf } from './sight.ts';
 import { inShop } from './world.ts';
 
 before(() => loadPictures());
@@ -48,7 +48,7 @@ test('the bag starts out empty and keeps what is put into it', () => {
 
 test('whatever a child is asked for can be seen in the bubble', () => {
   inShop();
-  const { picks = [], drops = [], taps = [] } = presentLevel();
+  const { picks, drops, taps } = presentLevel();
   for (const rule of [...picks, ...drops, ...taps]) {
     const whose = bubbleOf(rule);
     if (!whose) continue;
@@ -120,8 +120,7 @@ test('the card is always in one hand, and the mother stays where she stands', ()
   mom4.gotoAndStop('normal');
   world.ticks(1);
   /** Clips on display, by their symbol. */
-  const find = (within: Container, symbol: RegExp): Clip[] =>
-    within.children.flatMap((one) => (one instanceof Clip ? [...(symbol.test(one.symbol) ? [one] : []), ...find(one, symbol)] : []));
+  const find = (within: Clip, symbol: RegExp) => inside(within).filter((one) => symbol.test(symbolOf(one))) as Clip[];
   const place = (within: Clip): number[] => {
     const [torso] = find(within, /^mh7vvv1copy$/);
     const { x, y } = torso!.localToGlobal(0, 0);

@@ -10,6 +10,9 @@ const FIGURE = new RegExp(`^(${PERSON.source})\\d?$`);
 
 export const symbolOf = (object: DisplayObject): string => ('symbol' in object ? String(object.symbol) : '');
 
+/** It and all that is on display in it, parents first. */
+export const inside = (one: DisplayObject): DisplayObject[] => [one, ...((one as Partial<Container>).children ?? []).flatMap(inside)];
+
 /** The figures on stage. Each person has one for every place, and all but one of them wait unseen. */
 export const figuresIn = (level: LevelStage): Clip[] =>
   (level.children as Clip[]).filter((one) => one.visible && one.currentLabel !== 'blank' && FIGURE.test(one.name));

@@ -94,9 +94,10 @@ async function measure(entries: Asset[]): Promise<Measured[]> {
   return measured;
 }
 
-/** The ids of those that break a rule, with the value that does. */
-const failing = (list: Measured[], value: keyof Measured, isRight: (value: number) => boolean) =>
-  list.filter((sound) => !isRight(sound[value] as number)).map((sound) => `${sound.id}: ${sound[value]}`);
+/** Fails with the ids of those that break the rule, and the value that does. */
+function assertEach(list: Measured[], value: keyof Measured, isRight: (value: number) => boolean): void {
+  assert.deepEqual(list.filter((sound) => !isRight(sound[value] as number)).map((sound) => `${sound.id}: ${sound[value]}`), []);
+}
 
 const isEndless = ({ loop }: Asset) => loop !== undefined && loop.start > 0;
 
@@ -106,53 +107,29 @@ test('each has a file of its own on any disk, and all are small enough to load b
 });
 
 test('none is too loud or too soft beside the others', () => {
-  assert.deepEqual(
-    failing(sounds, 'loudness', (lufs) => lufs > -27.5 && lufs < -17.5),
-    [],
-  );
-  assert.deepEqual(
-    failing(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95),
-    [],
-  );
+  assertEach(sounds, 'loudness', (lufs) => lufs > -27.5 && lufs < -17.5);
+  assertEach(sounds, 'peak', (peak) => peak > 0.1 && peak < 0.95);
 });
 
 test('each is heard on a tablet too', () => {
-  assert.deepEqual(
-    failing(sounds, 'lost', (decibels) => decibels < 6.5),
-    [],
-  );
+  assertEach(sounds, 'lost', (decibels) => decibels < 6.5);
 });
 
 test('what plays once starts at once and ends in silence', () => {
   const single = sounds.filter((sound) => !isEndless(sound));
-  assert.deepEqual(
-    failing(single, 'onset', (seconds) => seconds < 0.09),
-    [],
-  );
-  assert.deepEqual(
-    failing(single, 'end', (level) => level < 0.01),
-    [],
-  );
+  assertEach(single, 'onset', (seconds) => seconds < 0.09);
+  assertEach(single, 'end', (level) => level < 0.01);
   const taps = single.filter(({ id }) =>
     ['ClickSound', 'MouseOverButton', 'DropSound', 'RemoteSound', 'GunSound', 'DoorOpen'].includes(id)
   );
-  assert.deepEqual(
-    failing(taps, 'onset', (seconds) => seconds < 0.01),
-    [],
-  );
+  assertEach(taps, 'onset', (seconds) => seconds < 0.01);
 });
 
 test('endless sounds go round without a seam', () => {
   const endless = sounds.filter(isEndless);
   assert.ok(endless.length > 10);
-  assert.deepEqual(
-    failing(endless, 'seam', (change) => change < 0.3),
-    [],
-  );
-  assert.deepEqual(
-    failing(endless, 'jump', (step) => step < 1.2),
-    [],
-  );
+  assertEach(endless, 'seam', (change) => change < 0.3);
+  assertEach(endless, 'jump', (step) => step < 1.2);
   for (const { id, seconds, loop } of sounds) {
     if (loop) assert.ok(Math.abs(seconds - loop.length - 2 * loop.start) < 1e-4, `${id} lasts ${seconds} s`);
   }

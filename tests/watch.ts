@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { presentLevel } from '../src/controller/levels.ts';
 import { carries, isAsked } from '../src/controller/rules.ts';
-import { type Bubble, child, type LevelStage } from '../src/controller/stages.ts';
+import { type Bubble, BUBBLES, child, type LevelStage } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
 import { type Box, overlap } from '../src/kit/box.ts';
 import type { Clip } from '../src/kit/clip.ts';
@@ -16,7 +16,7 @@ import { boxOf, figuresIn, PERSON, personOf, piecesOf } from './sight.ts';
 const TUNES = /^(Ingame|Welcome|Win)Sound/;
 /** What lies over the level without being part of it. */
 const FLOATING = ['hand', 'bighand', 'tool', 'rain', 'Dobject', 'Dbaby', 'Dmom', 'Dboth', 'Dchar'];
-const BUBBLES = ['hint', 'mhint', 'ohint'];
+const OVERLAID: readonly string[] = [...FLOATING, ...BUBBLES];
 const HIDDEN_LINKS = ['BtnFacebook', 'BtnYouTube', 'moreBtn', 'fullScreenBtn'];
 /** Ticks for which the last figure may enjoy what is done. */
 const HAPPY = 79;
@@ -44,7 +44,7 @@ export function watch(stage: Stage, root: Container): () => string[] {
     if (level) {
       checkNobodyTwice(level);
       const wasOpen = open;
-      open = [level.hint, level.mhint, level.ohint].filter((one): one is Bubble => !!one?.visible && one.currentLabel === 'end');
+      open = BUBBLES.map((whose) => level[whose]).filter((one): one is Bubble => !!one?.visible && one.currentLabel === 'end');
       for (const bubble of open) if (!wasOpen.includes(bubble)) checkBubble(level, bubble);
     }
     happy = level && child(level, presentLevel().last).currentLabel === 'happy' ? happy + 1 : 0;
@@ -63,7 +63,7 @@ export function watch(stage: Stage, root: Container): () => string[] {
   stage.pointerDown = (x, y) => {
     const { currentStep: level, dragObject: load, targetObject: source } = game;
     const seen = level ? sight(level) : [];
-    const drop = level && presentLevel().drops?.find((rule) => carries(level, rule.carrying) && isAsked(level, rule));
+    const drop = level && presentLevel().drops.find((rule) => carries(level, rule.carrying) && isAsked(level, rule));
     const place = drop ? boxOf(drop.on(level)) : { left: x - NEAR, top: y - NEAR, right: x + NEAR, bottom: y + NEAR };
     pointerDown(x, y);
     if (!level) return;
@@ -132,8 +132,7 @@ const called = (clip: Clip): string => clip.currentLabel ?? clip.name;
 const isIn = (one: DisplayObject | null, whole: DisplayObject): boolean => one !== null && (one === whole || isIn(one.parent, whole));
 
 /** Everything that is to be seen of the level itself. */
-const sight = (level: LevelStage): DisplayObject[] =>
-  piecesOf(level.children.filter(({ name }) => !FLOATING.includes(name) && !BUBBLES.includes(name)));
+const sight = (level: LevelStage): DisplayObject[] => piecesOf(level.children.filter(({ name }) => !OVERLAID.includes(name)));
 
 /** Whether the one sight has something that the other lacks, at that place. */
 function differsAt(place: Box, one: readonly DisplayObject[], other: readonly DisplayObject[]): boolean {

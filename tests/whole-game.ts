@@ -1,9 +1,27 @@
 /** The whole journey in the page, with real presses, for whoever wants to watch every tick. */
-import type { Page } from 'playwright-core';
+import assert from 'node:assert/strict';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { openSite } from '../tools/site.ts';
 import { bundle } from './bundle.ts';
 
 /** Runs in the page. `tick` does the game's tick; `scene` is the symbol in front. The game waits for a promise. */
 export type Watcher = (tick: () => void, scene: string) => void | Promise<void>;
+
+/** Plays it in a browser of its own, and fails on any error in the page. */
+export async function playOn(device: BrowserContextOptions, watcher: string): Promise<string[]> {
+  const { browser, url, close } = await openSite();
+  try {
+    const page = await browser.newPage(device);
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await page.goto(url);
+    const way = await playWholeGame(page, watcher);
+    assert.deepEqual(errors, []);
+    return way;
+  } finally {
+    await close();
+  }
+}
 
 /** `watcher` is the path of a module that exports one as `watch`. The game runs as fast as that lets it. */
 export async function playWholeGame(page: Page, watcher: string): Promise<string[]> {

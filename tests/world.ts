@@ -12,7 +12,7 @@ import { flags } from '../src/shell/flags.ts';
 import { hooks } from '../src/shell/hooks.ts';
 import { press, pressNamed, type World } from './player.ts';
 
-const TICK = 1000 / 24;
+export const TICK = 1000 / 24;
 let time = 0;
 
 export interface TestWorld extends World {
@@ -62,12 +62,18 @@ export function inLevel(number: number): TestWorld {
   return world;
 }
 
+/** The same, once the level leaves its figures to themselves. */
+export function underWay(number: number): TestWorld {
+  const world = inLevel(number);
+  world.ticks(9);
+  return world;
+}
+
 export const atHome = (): TestWorld => inLevel(1);
 
 /** Level 1 where the view has just opened on the shop. */
 export function inShop(): TestWorld {
-  const world = atHome();
-  world.ticks(9); // until the level leaves its figures to themselves
+  const world = underWay(1);
   step1().gotoAndStop('lastplay');
   world.ticks(1);
   return world;

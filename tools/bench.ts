@@ -6,22 +6,16 @@ import { existsSync, readFileSync } from 'node:fs';
 import { playWholeGame } from '../tests/whole-game.ts';
 import type { Sample } from './bench/watcher.ts';
 import { build } from './build.ts';
-import { launch } from './chromium.ts';
+import { PHONE, TABLET } from './chromium.ts';
 import { download } from './download.ts';
-import { serve } from './serve.ts';
-
-const SCREENS = {
-  tablet: { viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 },
-  phone: { viewport: { width: 740, height: 360 }, deviceScaleFactor: 3 },
-};
-const TOUCH = { hasTouch: true, isMobile: true, userAgent: 'Android' };
+import { openSite } from './site.ts';
 
 type Measured = Sample & { sound: number; memory: number };
 
 await build();
-const [browser, { server, url }] = await Promise.all([launch(), serve(0)]);
+const { browser, url, close } = await openSite();
 const system = await browser.newBrowserCDPSession();
-const page = await browser.newPage({ ...SCREENS[process.argv[2] === 'phone' ? 'phone' : 'tablet'], ...TOUCH });
+const page = await browser.newPage(process.argv[2] === 'phone' ? PHONE : TABLET);
 await page.waitForTimeout(2000);
 const samples: Measured[] = [];
 const blank = await memory();
@@ -48,8 +42,7 @@ try {
   const rows = [...scenes].map((scene) => [scene, figures(samples.filter((sample) => sample.scene === scene))]);
   console.table({ ...Object.fromEntries(rows), 'whole game': figures(samples) });
   console.log(`Download: ${download().toFixed(2)} MB`);
-  await browser.close();
-  server.close();
+  await close();
 }
 
 function figures(some: Measured[]): Record<string, number> {

@@ -1,4 +1,4 @@
-/** The browser in which the page is tested. */
+/** The browser in which the page is tested, and the devices that it stands in for. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -10,6 +10,8 @@ const chromium = (): string | undefined =>
   process.env['CHROMIUM'] ??
     (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
 
+export const DESKTOP: BrowserContextOptions = { viewport: { width: 1280, height: 720 } };
+
 export const PHONE: BrowserContextOptions = {
   viewport: { width: 740, height: 360 },
   deviceScaleFactor: 3,
@@ -17,6 +19,8 @@ export const PHONE: BrowserContextOptions = {
   isMobile: true,
   userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/126.0 Mobile Safari/537.36',
 };
+
+export const TABLET: BrowserContextOptions = { ...PHONE, viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 };
 
 /** A browser without a window. */
 export const launch = (args: string[] = []): Promise<Browser> => playwright.launch({ executablePath: chromium()!, args });

@@ -1,4 +1,5 @@
 /** Photos of the stage side by side, each under its caption. */
+import type { Box } from '../src/kit/box.ts';
 import { canvases } from '../src/kit/canvases.ts';
 import { png } from './headless.ts';
 
@@ -6,10 +7,9 @@ export interface Photo {
   canvas: HTMLCanvasElement;
   caption: string;
 }
-export type Box = [left: number, top: number, right: number, bottom: number];
 
 /** A PNG of the same piece of each photo. */
-export function contactSheet(photos: readonly Photo[], [left, top, right, bottom]: Box, columns: number): Buffer {
+export function contactSheet(photos: readonly Photo[], { left, top, right, bottom }: Box, columns: number): Buffer {
   const [width, height] = [right - left, bottom - top];
   const line = photos.some(({ caption }) => caption) ? 18 : 0;
   const sheet = canvases.make(Math.min(columns, photos.length) * width, Math.ceil(photos.length / columns) * (height + line));

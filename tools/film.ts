@@ -12,11 +12,10 @@ import { parseArgs } from 'node:util';
 import { presentLevel } from '../src/controller/levels.ts';
 import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
-import { canvases } from '../src/kit/canvases.ts';
-import { Stage } from '../src/kit/stage.ts';
 import { play } from '../tests/player.ts';
-import { inLevel, seeded, type TestWorld } from '../tests/world.ts';
+import { inLevel, seeded, type TestWorld, TICK } from '../tests/world.ts';
 import { assets } from './build.ts';
+import { newCamera } from './camera.ts';
 import { contactSheet, type Photo } from './contact-sheet.ts';
 import { loadPictures } from './headless.ts';
 
@@ -53,17 +52,17 @@ interface Step {
 }
 
 /** Plays the level; `look` is called after every tick, and once more before each press. */
-async function run(look: (world: TestWorld, tick: number, pressing: boolean) => void, report = (_fault: Error) => {}) {
+async function run(look: (world: TestWorld, tick: number, pressing: boolean) => void, warn = (_fault: unknown) => {}) {
   Math.random = seeded(Number(values.seed));
   const steps: Step[] = [{ request: 'opening', from: 0, presses: [] }];
   const world = inLevel(Number(level));
   let tick = 0;
   const pass = (span: number): void => {
-    for (const end = tick + Math.round(span * 0.024); tick < end; look(world, ++tick, false)) world.ticks(1);
+    for (const end = tick + Math.round(span / TICK); tick < end; look(world, ++tick, false)) world.ticks(1);
   };
   await play({ ...world, pass }, presentLevel(), {
     patience: 40,
-    complain: report,
+    complain: ({ message }) => warn(message.split('\n')[0]),
     before(story, place) {
       pass(Number(values.wait) * 1000);
       if (steps.length === story.length) steps.push({ request: story.at(-1)!, from: tick, presses: [] });
@@ -72,28 +71,24 @@ async function run(look: (world: TestWorld, tick: number, pressing: boolean) => 
       if (place) world.stage.pointerMove((pointer.x + place.x) / 2, (pointer.y + place.y) / 2);
       look(world, tick, true);
     },
-  }).catch(report);
+  }).catch(warn);
   return { steps, end: tick };
 }
 
 function photograph({ stage, root }: TestWorld, caption: string): Photo {
-  const canvas = canvases.make(width, height);
-  const camera = Object.assign(new Stage(canvas), { x: -left, y: -top, scaleX: Number(values.scale), scaleY: Number(values.scale) });
+  const camera = newCamera({ width, height, x: -left, y: -top, scale: Number(values.scale) });
   game.currentStep!.bighand.visible = false; // as under a finger
   camera.addChild(root);
   camera.draw();
   stage.addChild(root);
-  return { canvas, caption };
+  return { canvas: camera.canvas!, caption };
 }
 
 await assets();
 await loadPictures();
 
 // A rehearsal tells how long each act is, so that the photos can be spread evenly over it.
-const { steps, end } = await run(
-  () => {},
-  (fault) => console.warn(fault.message.includes('taps at') || fault.message.includes('too small') ? fault.message.split('\n')[0] : fault),
-);
+const { steps, end } = await run(() => {}, console.warn);
 if (first >= steps.length) console.warn(`Level ${level} was played only as far as step ${steps.length - 1}`);
 const captions = new Map<string, string>();
 steps.forEach(({ request, from, presses }, number) => {
@@ -121,7 +116,7 @@ const perSheet = columns * Math.max(1, Math.floor(SHEET.height / height));
 for (let i = 0; i < photos.length; i += perSheet) {
   const sheet = photos.slice(i, i + perSheet);
   const file = `${values.out}/level${level}-${String(i / perSheet + 1).padStart(2, '0')}.png`;
-  writeFileSync(file, contactSheet(sheet, [0, 0, width, height], columns));
+  writeFileSync(file, contactSheet(sheet, { left: 0, top: 0, right: width, bottom: height }, columns));
   console.log(`${file}: ${sheet[0]!.caption} to ${sheet.at(-1)!.caption}`);
 }
 process.exit(); // the game's timers would wait for an ad

@@ -1,21 +1,17 @@
 /** Runs the kit without a browser: canvases and paths from Node, pictures from the built folder. */
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { createCanvas, Image, Path2D } from '@napi-rs/canvas';
 import { canvases } from '../src/kit/canvases.ts';
 import { images, type Picture } from '../src/kit/images.ts';
-import type { Asset } from '../src/kit/loader.ts';
-import { www } from './folders.ts';
+import { builtAssets, www } from './folders.ts';
 
 Object.assign(globalThis, { Path2D });
 canvases.make = (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement;
 
-/** Fills the image table from the manifest. Pictures that were not built stay out. */
+/** Fills the image table from the manifest. */
 export async function loadPictures(): Promise<void> {
-  const file = `${www}manifest.json`;
-  if (!existsSync(file)) return;
-  const { manifest } = JSON.parse(readFileSync(file, 'utf8')) as { manifest: Asset[] };
   await Promise.all(
-    manifest.filter(({ src }) => src.startsWith('images/') && existsSync(www + src)).map(async ({ id, src }) => {
+    builtAssets().filter(({ src }) => src.startsWith('images/')).map(async ({ id, src }) => {
       const image = new Image();
       image.src = readFileSync(www + src);
       await image.decode();

@@ -9,17 +9,19 @@
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import { assets } from './build.ts';
-import { type Box, contactSheet, type Photo } from './contact-sheet.ts';
-import { loadPictures } from './headless.ts';
 import sharp from 'sharp';
-import { Clip } from '../src/kit/clip.ts';
+import '../src/game.ts';
+import { type Box, noBox, union } from '../src/kit/box.ts';
 import { canvases } from '../src/kit/canvases.ts';
+import { Clip } from '../src/kit/clip.ts';
 import { images } from '../src/kit/images.ts';
 import { timelineOf } from '../src/kit/library.ts';
-import { Stage } from '../src/kit/stage.ts';
+import type { Stage } from '../src/kit/stage.ts';
+import { assets } from './build.ts';
+import { drawnPixels, newCamera } from './camera.ts';
+import { contactSheet, type Photo } from './contact-sheet.ts';
+import { loadPictures } from './headless.ts';
 import { createAlone } from './symbol.ts';
-import '../src/game.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -44,9 +46,11 @@ function refuse(why: string): never {
   process.exit(1);
 }
 
-const REACH = 1200;
+/** Points around the symbol's origin, within which it is looked for. */
+const REACH = 600;
 const scale = Number(values.scale);
-const fixed = values.size?.split('x').map(Number);
+const [width = 2 * REACH * scale, height = width] = values.size?.split('x').map((points) => Number(points) * scale) ?? [];
+const origin = values.size ? 0 : REACH * scale;
 await assets();
 await loadPictures();
 if (!timeline && !images[symbol]) refuse(`${symbol} is neither a picture in art/list.ts nor a clip that src/game.ts reaches`);
@@ -56,16 +60,8 @@ interface Shot extends Photo {
 }
 
 const shots = (targets.length ? targets : [undefined]).flatMap((target) => moments(target, values.ticks.split(',').map(Number)));
-const drawn = shots.map((shot) => shot.box);
-const box: Box = fixed
-  ? [0, 0, fixed[0]! * scale, fixed[1]! * scale]
-  : [
-    Math.min(...drawn.map((b) => b[0])) - 4,
-    Math.min(...drawn.map((b) => b[1])) - 4,
-    Math.max(...drawn.map((b) => b[2])) + 4,
-    Math.max(...drawn.map((b) => b[3])) + 4,
-  ];
-await save(shots, box);
+const drawn = shots.map((shot) => shot.box).reduce(union);
+await save(shots, values.size ? { left: 0, top: 0, right: width, bottom: height } : widened(drawn, 4));
 
 /** An act ends by handing the story on to its level, which is not there: that script fails, and the pictures are taken all the same. */
 function alone(tick: number, action: () => void): void {
@@ -77,11 +73,7 @@ function alone(tick: number, action: () => void): void {
 }
 
 function moments(target: string | number | undefined, ticks: number[]): Shot[] {
-  const size = fixed ? [fixed[0]! * scale, fixed[1]! * scale] : [REACH * scale, REACH * scale];
-  const canvas = canvases.make(size[0]!, size[1]!);
-  const stage = new Stage(canvas);
-  stage.scaleX = stage.scaleY = scale;
-  if (!fixed) stage.x = stage.y = (REACH / 2) * scale;
+  const stage = newCamera({ width, height, x: origin, y: origin, scale });
   const object = stage.addChild(createAlone(symbol!));
   if (object instanceof Clip && target !== undefined) alone(0, () => object.gotoAndStop(target));
   const result: Shot[] = [];
@@ -89,32 +81,29 @@ function moments(target: string | number | undefined, ticks: number[]): Shot[] {
     if (tick > 0) alone(tick, () => stage.tick((tick * 1000) / 24));
     if (!ticks.includes(tick)) continue;
     stage.draw();
-    const copy = canvases.make(canvas.width, canvas.height);
-    copy.getContext('2d')!.drawImage(canvas, 0, 0);
-    result.push({ caption: `${target ?? ''} ${ticks.length > 1 ? `+${tick}` : ''}`.trim(), canvas: copy, box: drawnBox(copy) });
+    const copy = canvases.make(width, height);
+    copy.getContext('2d')!.drawImage(stage.canvas!, 0, 0);
+    result.push({ caption: `${target ?? ''} ${ticks.length > 1 ? `+${tick}` : ''}`.trim(), canvas: copy, box: drawnBox(stage) });
   }
   return result;
 }
 
-function drawnBox(canvas: HTMLCanvasElement): Box {
-  const { width, height } = canvas;
-  const pixels = new Uint32Array(canvas.getContext('2d')!.getImageData(0, 0, width, height).data.buffer);
-  const found: Box = [width, height, 0, 0];
-  for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) {
-      if (!pixels[y * width + x]) continue;
-      if (x < found[0]) found[0] = x;
-      if (x > found[2]) found[2] = x;
-      if (y < found[1]) found[1] = y;
-      found[3] = y;
-    }
-  }
-  return found[0] > found[2] ? [width / 2 - 20, height / 2 - 20, width / 2 + 20, height / 2 + 20] : found;
+function widened({ left, top, right, bottom }: Box, by: number): Box {
+  return { left: left - by, top: top - by, right: right + by, bottom: bottom + by };
+}
+
+/** Where nothing is drawn, a little around the origin. */
+function drawnBox(stage: Stage): Box {
+  const row = stage.canvas!.width;
+  const at = (x: number, y: number): Box => ({ left: x, top: y, right: x, bottom: y });
+  const pixels = drawnPixels(stage);
+  if (!pixels.length) return widened(at(origin, origin), 20);
+  return pixels.reduce((box, pixel) => union(box, at(pixel % row, Math.floor(pixel / row))), noBox());
 }
 
 async function save(all: Shot[], box: Box): Promise<void> {
-  const [width, height] = [box[2] - box[0], box[3] - box[1]];
-  const columns = Math.max(1, Math.round(Math.sqrt((all.length * height * 1.6) / width)));
+  const tallness = (box.bottom - box.top) / (box.right - box.left);
+  const columns = Math.max(1, Math.round(Math.sqrt(all.length * tallness * 1.6)));
   mkdirSync(dirname(values.out), { recursive: true });
   await sharp(contactSheet(all, box, columns)).toFile(values.out);
   console.log(values.out);

@@ -170,20 +170,17 @@ function gown(ink: Ink): string {
     quills(ink, DOWN, collar);
 }
 
-/** Its top melts into what it hangs from, so that no joint shows. */
-const melting = (ink: Ink, piece: string, [top, solid]: Point): string => `<g mask="${ink.fade(top, solid)}">${piece}</g>`;
-
-const upperSleeve = (ink: Ink): string => melting(ink, limb(ink, 'sleeve', [0, 0], [0, 37], [12, 12.4, 11.4], SLEEVE), [-13, 5]);
+const upperSleeve = (ink: Ink): string => ink.faded([-13, 5], limb(ink, 'sleeve', [0, 0], [0, 37], [12, 12.4, 11.4], SLEEVE));
 const lowerSleeve = (ink: Ink): string =>
   limb(ink, 'wrist', [0, 20], [0, 32], [8, 7.6, 7], skin) +
-  melting(ink, limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], SLEEVE), [-14, 0]) +
+  ink.faded([-14, 0], limb(ink, 'sleeve', [0, 0], [0, 18], [11.4, 11.4, 10.6], SLEEVE)) +
   quills(ink, DOWN, [-8, 8, -3, 3].map((x) => [x, 19, -x * 2, 13, 9]));
 
 /** Long feathers under short ones: they hang down from her sleeves when she spreads her arms. */
 const wing = (ink: Ink, feathers: readonly Quill[]): string =>
   quills(ink, ROSE, feathers) + quills(ink, PINK, feathers.map(([x, y, turn, long, wide]) => [x, y, turn, long * .62, wide * .9]));
 
-const stocking = (ink: Ink, long: number): string => melting(ink, limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], CORAL), [-10, 2]);
+const stocking = (ink: Ink, long: number): string => ink.faded([-10, 2], limb(ink, 'stocking', [0, 0], [0, long], [9, 9, 9], CORAL));
 
 /** Webbed, its ankle at the origin. */
 function slipper(ink: Ink): string {
@@ -207,7 +204,7 @@ function slipper(ink: Ink): string {
     fill: ink.oval(-4, 2, 20, 18, [CORAL.light, CORAL.base, CORAL.shade]),
     edge: { colour: CORAL.deep, width: 5, blur: 2, opacity: .5 },
   };
-  return melting(ink, group(ink.soft(outline, look, toes), 'scale(1.1)'), [-8, 2]);
+  return ink.faded([-8, 2], group(ink.soft(outline, look, toes), 'scale(1.1)'));
 }
 
 drawParts(JAS_BOXES, {

@@ -138,7 +138,7 @@ function leg(ink: Ink): string {
     edge: { colour: FUR.deep, width: 6, blur: 2.4, opacity: .5 },
   }, toes);
   return suit(ink, FUR, 'leg', { long: 80, widths: [22, 24, 21, 15, 12] }) +
-    group(`<g mask="${ink.fade(-10, 2)}">${slipper}</g>`, place(0, 82));
+    group(ink.faded([-10, 2], slipper), place(0, 82));
 }
 
 const SLEEVE: Cloth = { light: '#fbc27a', base: '#efa452', shade: '#dc8a3c', deep: '#ad6220' };
@@ -163,7 +163,7 @@ function paw(ink: Ink, { wide = 1, pads = false } = {}): string {
     ink.soft(ellipse(0, 0, 4.4, 6.4), { ...look, fill: MITTEN.base, edge: { ...look.edge, width: 3, blur: 1.2 } }),
     place(11 * wide, 5, -26),
   );
-  return `<g mask="${ink.fade(-7, 1)}">${thumb}${group(ink.soft(outline, look, marks), place(0, 0, 0, wide, 1))}</g>`;
+  return ink.faded([-7, 1], thumb + group(ink.soft(outline, look, marks), place(0, 0, 0, wide, 1)));
 }
 
 drawParts(LAYLA_BOXES, {

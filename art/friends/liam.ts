@@ -62,9 +62,8 @@ const FRECKLES: Point[] = [[62, -22], [55, -17], [68, -15], [59, -10], [7, -30]]
 /** Without eyes and mouth. The hat is pushed back, so that his brows show. */
 export function head(ink: Ink): string {
   const hair = smooth([...TEMPLE, ...LOCKS, ...flip(TEMPLE).reverse()]);
-  const shine = [[-46, -103], [-4, -101], [38, -103], [-92, -70], [92, -70]].map((
-    [x, y],
-  ): Point[] => [[x - 9, y - 2], [x, y], [x + 9, y - 2]]);
+  const shine = [[-46, -103], [-4, -101], [38, -103], [-92, -70], [92, -70]]
+    .map(([x, y]): Point[] => [[x - 9, y - 2], [x, y], [x + 9, y - 2]]);
   const freckles = [...FRECKLES, ...flip(FRECKLES)].map(([x, y]) => shape(ellipse(x, y, 1.8), '#d98355', .6)).join('');
   return lock(ink, HAIR.ginger, symmetric([[0, -150], [80, -130], [103, -90], [106, -56], [99, -34], [84, -30], [0, -60]]), {
     edgeWidth: 10,

@@ -212,9 +212,10 @@ function claws(ink: Ink): string {
     shape(smooth([[x - 7, y - 1.6], [x - 3.6, y - 2.6], [x - 2.6, y + 2], [x - 9, y + 5, 'c']]), '#5b3a2a');
   const outline = smooth([[-9, -7], [0, -10], [9, -7], [12, 3], [14, 14], [7, 20], [-8, 20], [-17, 16], [-15, 6]]);
   const toes: Point[] = [[-21, 11], [-14, 17.4], [-2, 19.4]];
-  return `<g mask="${ink.fade(-9, 1)}">${
-    ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: { colour: YELLOW.deep, width: 5, blur: 2, opacity: .5 } })
-  }</g>` +
+  return ink.faded(
+    [-9, 1],
+    ink.soft(outline, { fill: ink.oval(-2, 0, 20, 20, gold), edge: { colour: YELLOW.deep, width: 5, blur: 2, opacity: .5 } }),
+  ) +
     toes.map(toe).join('');
 }
 

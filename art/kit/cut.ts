@@ -49,8 +49,13 @@ interface Cut {
 const makers = new Map<PictureId, () => string>();
 const listed = new Map(pictures.map((picture) => [picture.id, picture]));
 
-/** The finished SVG of a picture, or null while nobody has drawn it. */
-export const svgOf = (id: PictureId): string | null => makers.get(id)?.() ?? null;
+/** The finished SVG of a picture. */
+export function svgOf(id: PictureId): string {
+  const make = makers.get(id);
+  if (!make) throw new Error(`Nobody draws the picture ${id}, or art/index.ts lacks its module`);
+  return make();
+}
+
 export const drawnIds = (): PictureId[] => [...makers.keys()];
 
 export function cut(figure: Draw, table: { readonly [id in PictureId]?: Cut }, stands?: At): void {

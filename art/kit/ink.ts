@@ -34,6 +34,10 @@ export interface Soft {
 const EDGE = { width: 12, blur: 4, opacity: .55, drop: -3 };
 const SHEEN = { width: 6, blur: 3, opacity: .5, drop: 4 };
 
+/** The line along which a gradient runs. */
+const between = (x1: number, y1: number, x2: number, y2: number): string =>
+  `gradientUnits="userSpaceOnUse" x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${short(y2)}"`;
+
 /** The paints of one drawing: gradients, blurs, clips and masks, each defined once. */
 export class Ink {
   private readonly made = new Map<string, { id: string; svg: string }>();
@@ -56,30 +60,21 @@ export class Ink {
     }).join('');
   }
 
+  private url(key: string, make: (id: string) => string): string {
+    return `url(#${this.define(key, make)})`;
+  }
+
   linear(x1: number, y1: number, x2: number, y2: number, stops: readonly Stop[]): string {
     const inner = this.stops(stops);
-    return `url(#${
-      this.define(
-        `l${[x1, y1, x2, y2]}${inner}`,
-        (id) =>
-          `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${short(x1)}" y1="${short(y1)}" x2="${short(x2)}" y2="${
-            short(y2)
-          }">${inner}</linearGradient>`,
-      )
-    })`;
+    const line = between(x1, y1, x2, y2);
+    return this.url(`l${[x1, y1, x2, y2]}${inner}`, (id) => `<linearGradient id="${id}" ${line}>${inner}</linearGradient>`);
   }
 
   radial(cx: number, cy: number, radius: number, stops: readonly Stop[], transform = ''): string {
     const inner = this.stops(stops);
-    return `url(#${
-      this.define(
-        `r${[cx, cy, radius, transform]}${inner}`,
-        (id) =>
-          `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(radius)}"${
-            transform && ` gradientTransform="${transform}"`
-          }>${inner}</radialGradient>`,
-      )
-    })`;
+    const circle = `gradientUnits="userSpaceOnUse" cx="${short(cx)}" cy="${short(cy)}" r="${short(radius)}"`;
+    const shaped = circle + (transform && ` gradientTransform="${transform}"`);
+    return this.url(`r${[cx, cy, radius, transform]}${inner}`, (id) => `<radialGradient id="${id}" ${shaped}>${inner}</radialGradient>`);
   }
 
   /** A radial gradient in the shape of an ellipse. */
@@ -88,12 +83,8 @@ export class Ink {
   }
 
   blur(deviation: number): string {
-    return `url(#${
-      this.define(
-        `b${deviation}`,
-        (id) => `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
-      )
-    })`;
+    const blurring = `<feGaussianBlur stdDeviation="${deviation}"/>`;
+    return this.url(`b${deviation}`, (id) => `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%">${blurring}</filter>`);
   }
 
   /** All of it blurred together. */
@@ -115,21 +106,22 @@ export class Ink {
 
   /** A mask from nothing at the first point to everything at the second: one piece melts into the piece beneath it. */
   melt(x0: number, y0: number, x1: number, y1: number): string {
-    return `url(#${
-      this.define(
-        `m${[x0, y0, x1, y1]}`,
-        (id) =>
-          `<linearGradient id="${id}g" gradientUnits="userSpaceOnUse" x1="${short(x0)}" y1="${short(y0)}" x2="${short(x1)}" y2="${
-            short(y1)
-          }"><stop offset="0" stop-color="#000"/><stop offset="1" stop-color="#fff"/></linearGradient>` +
-          `<mask id="${id}" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900"><rect x="-300" y="-300" width="600" height="900" fill="url(#${id}g)"/></mask>`,
-      )
-    })`;
+    const stops = '<stop offset="0" stop-color="#000"/><stop offset="1" stop-color="#fff"/>';
+    const area = 'x="-300" y="-300" width="600" height="900"';
+    const mask = (id: string): string =>
+      `<linearGradient id="${id}g" ${between(x0, y0, x1, y1)}>${stops}</linearGradient>` +
+      `<mask id="${id}" maskUnits="userSpaceOnUse" ${area}><rect ${area} fill="url(#${id}g)"/></mask>`;
+    return this.url(`m${[x0, y0, x1, y1]}`, mask);
   }
 
   /** The same straight down. */
   fade(y0: number, y1: number): string {
     return this.melt(0, y0, 0, y1);
+  }
+
+  /** A drawing under that mask: clear at the first height and solid at the second, so that no joint shows. */
+  faded([clear, solid]: readonly [number, number], inner: string): string {
+    return `<g mask="${this.fade(clear, solid)}">${inner}</g>`;
   }
 
   /** A drawing that is stored once and shown many times. */

@@ -47,7 +47,7 @@ export function skinPiece(
     ink.linear(-broadest, 0, broadest, 0, [[0, skin.shade!], [.25, skin.base!], [.48, skin.light!], [.76, skin.base!], [1, skin.shade!]]);
   const piece = shape(path, fill) + ink.inside(path, shade(-1) + shade(1) + inner);
   const [[top]] = stations;
-  return part(id, look.melt ? `<g mask="${ink.fade(-top * .95, top * .25)}">${piece}</g>` : piece, place(x, y, turn));
+  return part(id, look.melt ? ink.faded([-top * .95, top * .25], piece) : piece, place(x, y, turn));
 }
 
 /** Where a finger starts, its turn from straight down, its length and half its width. */

@@ -16,9 +16,8 @@ export async function contactSheet(shown: readonly Shown[], { scale = 1, back = 
     const { data, info } = await (await raster(svg, scale)).png().toBuffer({ resolveWithObject: true });
     const wide = Math.max(info.width, name.length * 7);
     if (x > GAP && x + wide + GAP > width) [x, y, row] = [GAP, y + row + LINE + GAP, 0];
-    const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${
-      wide + 20
-    }" height="${LINE}"><text y="11" font-size="11" font-family="monospace" fill="#234">${name}</text></svg>`;
+    const text = `<text y="11" font-size="11" font-family="monospace" fill="#234">${name}</text>`;
+    const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${wide + 20}" height="${LINE}">${text}</svg>`;
     layers.push({ input: Buffer.from(label), left: x, top: y }, { input: data, left: x, top: y + LINE });
     x += wide + GAP;
     row = Math.max(row, info.height);

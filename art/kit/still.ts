@@ -22,7 +22,7 @@ function drawn(ink: Ink, part: Part): string {
 function symbol(ink: Ink, name: string, frame = 0): { svg: string; size?: [width: number, height: number] } {
   const timeline = timelineOf(name);
   if (!timeline) {
-    const [, width, height, inner] = /^<svg .*?width="(\d+)" height="(\d+)".*?>(.*)<\/svg>$/s.exec(svgOf(name as PictureId)!)!;
+    const [, width, height, inner] = /^<svg .*?width="(\d+)" height="(\d+)".*?>(.*)<\/svg>$/s.exec(svgOf(name as PictureId))!;
     // Every picture numbers its paints from one.
     return { svg: ink.once(name, () => inner.replace(/(?<=#|id=")d(?=\d+g?[)"])/g, `${name}-$&`)), size: [+width, +height] };
   }

@@ -153,5 +153,5 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
   const inner = behind
     ? stretched + back + drawn
     : drawn + back + part('thumb', stretched + ink.glow(rootX - 1.4, rootY, 4.4, 4.6, skin.base, 1));
-  return part(name, `<g mask="${ink.fade(-7, 0)}">${inner}</g>`, at);
+  return part(name, ink.faded([-7, 0], inner), at);
 }

@@ -52,7 +52,7 @@ export function upperArm(ink: Ink, name: string, shoulder: Point, elbow: Point):
 export function forearm(ink: Ink, name: string, elbow: Point, wrist: Point): string {
   const [turn, long] = hanging(elbow, wrist);
   const piece = armPiece(ink, long, [ELBOW, 11.6, 10.2, 8.2, 7.2]);
-  return part(name, `<g mask="${ink.fade(-2, 9)}">${piece}</g>`, atJoint(elbow, turn));
+  return part(name, ink.faded([-2, 9], piece), atJoint(elbow, turn));
 }
 
 export const thigh = (ink: Ink, name: string, hip: Point, knee: Point): string => {

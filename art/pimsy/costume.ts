@@ -2,7 +2,7 @@
 import { HAIR as HANGING, STRAND } from '../../src/characters/pimsy/costume/head.ts';
 import { TRIM } from '../../src/characters/pimsy/costume/pieces.ts';
 import { laughing } from '../kit/heads.ts';
-import { group, type Ink, part, place, withMirrorImage } from '../kit/ink.ts';
+import { group, type Ink, place, whole, withMirrorImage } from '../kit/ink.ts';
 import { shadow } from '../kit/limbs.ts';
 import { SKIN } from '../kit/skin.ts';
 import { band } from './costume/band.ts';
@@ -39,14 +39,17 @@ function head(ink: Ink): string {
 
 export function pimsyCostume(ink: Ink): string {
   const eyes = [-80, -64, -48, 48, 64, 80].map((turn) => group(featherEye(ink, 0, -EYE_DISTANCE, 0, 1.3), place(0, 112, turn))).join('');
-  return shadow(ink, 0, 227, 92) +
-    part(
-      'pimsy',
-      group(fan(ink), place(0, 112)) + eyes + group(hairBehind(ink), 'rotate(2 0 26) translate(0 12) scale(.98 1.04)') +
-        withMirrorImage(leg(ink) + arm(ink)) +
-        neck(ink) + trimmedDress(ink) +
-        withMirrorImage(group(sleeve(ink), place(-35, 40, 32))) +
-        group(wornBracelet(ink), place(70, 94, -28)) + trimmedSkirt(ink) +
-        group(head(ink) + withMirrorImage(group(earring(ink), place(-85, 4, 0, 1.3))), 'rotate(2 0 26)') + necklace(ink),
-    );
+  const tilted = 'rotate(2 0 26)';
+  return shadow(ink, 0, 227, 92) + whole(
+    'pimsy',
+    group(fan(ink), place(0, 112)) + eyes,
+    group(hairBehind(ink), `${tilted} translate(0 12) scale(.98 1.04)`),
+    withMirrorImage(leg(ink) + arm(ink)),
+    neck(ink) + trimmedDress(ink),
+    withMirrorImage(group(sleeve(ink), place(-35, 40, 32))),
+    group(wornBracelet(ink), place(70, 94, -28)),
+    trimmedSkirt(ink),
+    group(head(ink) + withMirrorImage(group(earring(ink), place(-85, 4, 0, 1.3))), tilted),
+    necklace(ink),
+  );
 }

@@ -108,7 +108,7 @@ function flying(side: number, wave: number) {
   const short: Point[] = [[6, 0], [8 + wave, 26], [4 - wave, 52], [wave, 74], [-12, 86]];
   const long: Point[] = [[-2, 0], [-2 - wave, 28], [7 + wave, 58], [6, 82], [-8 + wave * 2, 96]];
   const both = (ink: Ink): string => wavy(ink, DRY, flip(short, side), 13) + wavy(ink, DRY, flip(long, side), 17);
-  return [(ink: Ink): string => `<g mask="${ink.fade(0, 26)}">${both(ink)}</g>`, LOCK_BOX] as const;
+  return [(ink: Ink): string => ink.faded([0, 26], both(ink)), LOCK_BOX] as const;
 }
 
 single({

@@ -33,7 +33,7 @@ function body(ink: Ink): string {
   ) +
     limb(ink, 'upper-arm', ARM.shoulder, ARM.elbow, [11.4, 11.8, 10.6]) +
     // Its round end melts into the upper arm.
-    `<g mask="${ink.fade(ARM.elbow[1] - 10, ARM.elbow[1] + 3)}">${limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8])}</g>` +
+    ink.faded([ARM.elbow[1] - 10, ARM.elbow[1] + 3], limb(ink, 'forearm', ARM.elbow, [-59.6, 110], [10.6, 11.2, 8])) +
     handIn(ink, 'relaxed', 'hand', ARM.wrist, { turn: 9 }) +
     limb(ink, 'thigh', LEG.hip, LEG.knee, [17, 17, 15]) +
     barefoot(ink);

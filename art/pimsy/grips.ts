@@ -14,9 +14,10 @@ const fingersOn = (ink: Ink, fingers: readonly Finger[]): string =>
 
 /** Those of her resting hand, with its wrist at the origin. They melt into it at the top. */
 const fingertips = (ink: Ink): string =>
-  `<g mask="${ink.fade(11, 14)}">${
-    fingersOn(ink, [[-6.5, 9.4, 11, 7.3, 3], [-2.4, 11.2, 4, 9.2, 3.2], [2.2, 11.2, -3, 9, 3.2], [6.2, 9.6, -10, 7.3, 3]])
-  }</g>`;
+  ink.faded(
+    [11, 14],
+    fingersOn(ink, [[-6.5, 9.4, 11, 7.3, 3], [-2.4, 11.2, 4, 9.2, 3.2], [2.2, 11.2, -3, 9, 3.2], [6.2, 9.6, -10, 7.3, 3]]),
+  );
 
 /** Four fingers that come round an edge from the right. */
 const curled = (ink: Ink): string =>

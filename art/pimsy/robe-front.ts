@@ -55,7 +55,7 @@ const upperSleeve = (ink: Ink): string =>
   terry(ink, smooth([[34, 4], [52, 14], [58, 50], [58, 84], [34, 104], [10, 84], [10, 50], [16, 14]]), 9);
 /** It melts into the upper sleeve. */
 const lowerSleeve = (ink: Ink): string =>
-  `<g mask="${ink.fade(2, 26)}">${terry(ink, smooth([[24, -8], [43, 6], [46, 50], [44, 86, 'c'], [5, 86, 'c'], [3, 50], [6, 6]]), 8)}</g>`;
+  ink.faded([2, 26], terry(ink, smooth([[24, -8], [43, 6], [46, 50], [44, 86, 'c'], [5, 86, 'c'], [3, 50], [6, 6]]), 8));
 const cuff = (ink: Ink): string => solid(ink, box(2, 5, 39, 30, 11), TRIM);
 
 const frill = (ink: Ink): string =>

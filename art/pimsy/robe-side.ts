@@ -62,7 +62,7 @@ const sleeve = (ink: Ink, long: number, widths: readonly number[]): string =>
   });
 const upperSleeve = (ink: Ink): string => sleeve(ink, LIMB.upper - 7, [11, 12.6, 12]);
 const lowerSleeve = (ink: Ink): string =>
-  `<g mask="${ink.fade(-13, -1)}">${sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11])}</g>` +
+  ink.faded([-13, -1], sleeve(ink, LIMB.lower - 10, [11.4, 11.8, 11])) +
   solid(ink, box(-12, LIMB.lower - 8, 24, 10.5, 4.4), TRIM, { edgeWidth: 4 });
 
 cut(upperSleeve, { _333: { at: placed('barm', '_333') }, _335: { at: placed('barmcopy3', '_335') } }, { x: SHOULDER[0], y: SHOULDER[1] });
@@ -112,7 +112,7 @@ function wetHair(ink: Ink): string {
   return locks +
     lock(ink, WET, cap, { top: -184, bottom: -40, edgeWidth: 7, edgeBlur: 2.6, edgeOpacity: .5 }) +
     ink.inside(cap, ink.glow(14, -150, 66, 26, WET.gloss, .26) + ink.blurred(partings.join(''), .7) + shine) +
-    `<g mask="${ink.fade(-96, -62)}">${locks}</g>`;
+    ink.faded([-96, -62], locks);
 }
 cut(wetHair, { _338: { at: [ROBED.parts.hair, ...placed('bhair04', '_338')] } });
 

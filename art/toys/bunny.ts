@@ -121,14 +121,14 @@ function backLeg(ink: Ink): string {
   return group(fur(ink, foot, { marks: toes }), place(-2, 29)) + `<g mask="${ink.melt(4, -18, 0, 0)}">${fur(ink, thigh)}</g>`;
 }
 
-const arm = (ink: Ink): string => `<g mask="${ink.fade(-9, 4)}">${fur(ink, limbPath(26, [9.4, 10, 9]), { rim: 6 })}</g>`;
+const arm = (ink: Ink): string => ink.faded([-9, 4], fur(ink, limbPath(26, [9.4, 10, 9]), { rim: 6 }));
 
 /** From its back, or from the side of its pink pad. */
 const paw = (seen: 'back' | 'pad') => (ink: Ink): string => {
   const toes = [-2.8, 2.8].map((x) => strand([[x, 10.5], [x * 1.05, 14], [x * 1.1, 18]], 1.7, FUR.deep, .75)).join('');
   const outline = smooth([[-7, -7], [0, -9], [7, -7], [9.6, 4], [9, 13], [3, 17.5], [-4, 17.5], [-9, 13], [-9.6, 4]]);
   const marks = toes + (seen === 'pad' ? shape(ellipse(0, 6, 4.2, 3.6), PINK.base) : '');
-  return `<g mask="${ink.fade(-6, 3)}">${fur(ink, outline, { marks, rim: 5 })}</g>`;
+  return ink.faded([-6, 3], fur(ink, outline, { marks, rim: 5 }));
 };
 
 drawParts(BUNNY_BOXES, {

@@ -2,14 +2,14 @@
 import type { Labels } from './labels.ts';
 import { type HintHand, type Pointing, presentLevel } from './levels.ts';
 import { carries, isAsked, isOpen, setSpots } from './rules.ts';
-import { child, type LevelStage } from './stages.ts';
+import { BUBBLES, child, type LevelStage } from './stages.ts';
 import { game } from './state.ts';
 
 /** An open bubble moves the hand to what it asks for; a load moves it on to where the load belongs. */
 export function pointHand(): void {
   const stage = game.currentStep!;
   const { hand } = presentLevel();
-  for (const whose of ['hint', 'mhint', 'ohint'] as const) {
+  for (const whose of BUBBLES) {
     const bubble = stage[whose];
     if (!bubble?.visible || bubble.currentLabel !== 'end') continue;
     const rows = hand[whose] as Record<string, string | Pointing<LevelStage>> | undefined;

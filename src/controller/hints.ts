@@ -2,6 +2,7 @@
 import type { Clip } from '../kit/clip.ts';
 import { pointHand } from './hand.ts';
 import type { Labels } from './labels.ts';
+import type { BubbleName } from './stages.ts';
 import { game } from './state.ts';
 
 /** A request has to say whose words it uses; a level's `cast.ts` does that once for all its figures. */
@@ -28,7 +29,7 @@ export function showThought<L extends Labels = Unsaid>(label: L['hint']): void {
   openBubble('hint', label);
 }
 
-function openBubble(whose: 'hint' | 'mhint' | 'ohint', label: string): void {
+function openBubble(whose: BubbleName, label: string): void {
   const bubble = game.currentStep![whose]!;
   bubble.visible = true;
   bubble.gotoAndPlay(1);

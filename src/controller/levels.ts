@@ -117,9 +117,9 @@ export interface Level<S extends LevelStage = LevelStage, L extends Labels = Lab
   /** The level goes off the stage. */
   left?(): void;
   hand: HintHand<S, L>;
-  picks?: readonly Pick<S, L>[];
-  drops?: readonly Drop<S, L>[];
-  taps?: readonly Tap<S, L>[];
+  picks: readonly Pick<S, L>[];
+  drops: readonly Drop<S, L>[];
+  taps: readonly Tap<S, L>[];
 }
 
 const levels: (Level | undefined)[] = [];

@@ -74,12 +74,8 @@ export function removeStep(): void {
   stage.off('move', onMouseMove);
   stage.off('tick', update);
   game.root.removeChild(stage);
-  game.currentStep =
-    game.currentBaby =
-    game.currentFriend =
-    game.dragObject =
-    game.targetObject =
-      null;
+  game.currentStep = game.currentBaby = game.currentFriend = null;
+  game.dragObject = game.targetObject = null;
 }
 
 /** Once per tick, after all clips have moved on and their scripts have run. */

@@ -8,12 +8,12 @@ import { checkComplete } from './demands.ts';
 import { showHint, showMHint, showOHint } from './hints.ts';
 import { type Asked, type Drop, type Effects, type Load, type Pick, presentLevel, type Proxy, type Spots, type Tap } from './levels.ts';
 import type { Labels } from './labels.ts';
-import { child, type LevelStage, sendAway } from './stages.ts';
+import { type BubbleName, BUBBLES, child, type LevelStage, sendAway } from './stages.ts';
 import { game, sound } from './state.ts';
 
 export function onMouseDown(press: PointerInput): void {
   const stage = game.currentStep!;
-  const { drops = [], picks = [], taps = [] } = presentLevel();
+  const { drops, picks, taps } = presentLevel();
 
   if (game.dragObject) {
     const drop = drops.find((rule) => fitsDrop(stage, rule));
@@ -30,11 +30,7 @@ export function onMouseDown(press: PointerInput): void {
 
 const pressedOf = ({ press }: Pick<LevelStage, Labels>): readonly string[] => (typeof press === 'string' ? [press] : press);
 
-type Bubbles = 'hint' | 'mhint' | 'ohint';
-
-export const bubbleOf = (
-  asked: Asked,
-): Bubbles | undefined => (asked.hint ? 'hint' : asked.mhint ? 'mhint' : asked.ohint ? 'ohint' : undefined);
+export const bubbleOf = (asked: Asked): BubbleName | undefined => BUBBLES.find((whose) => asked[whose]);
 
 /** The bubble has grown in and shows this request. After a press on someone it may be hidden by now. */
 export function isAsked(stage: LevelStage, asked: Asked): boolean {

@@ -14,6 +14,10 @@ export interface Bubble extends Clip {
   hint: Clip;
 }
 
+/** Pimsy's, her mother's and the friends'. */
+export const BUBBLES = ['hint', 'mhint', 'ohint'] as const;
+export type BubbleName = (typeof BUBBLES)[number];
+
 export interface LevelStage extends Clip {
   hint: Bubble;
   mhint?: Bubble;

@@ -32,7 +32,7 @@ export function timelineOf(symbol: string): Timeline | undefined {
 
 /** A new instance of a clip, or of the picture of that id. */
 export function create(symbol: string): DisplayObject {
-  const timeline = timelines.get(symbol) ?? timelineOf(symbol);
+  const timeline = timelineOf(symbol);
   return timeline ? new Clip(timeline, symbol) : new Bitmap(symbol);
 }
 

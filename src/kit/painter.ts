@@ -11,29 +11,17 @@ type Context = CanvasRenderingContext2D;
 export class Painter {
   constructor(readonly context: Context) {}
 
-  start(): void {
-    this.context.setTransform(1, 0, 0, 1, 0, 0);
-    this.context.globalAlpha = 1;
-    this.context.clearRect(0, 0, this.context.canvas.width, this.context.canvas.height);
-  }
-
   draw(object: DisplayObject, outer: Matrix, alpha: number): void {
     const own = alpha * object.alpha;
     if (!object.visible || own <= 0) return;
     object.settle(outer);
     const { shadow, still } = object;
     const cast = shadow && castOf(object, shadow, outer);
-    if (cast)
-      this.picture(
-        cast.picture,
-        { a: 1, b: 0, c: 0, d: 1, tx: object.world.tx, ty: object.world.ty },
-        own,
-        cast.left,
-        cast.top,
-        cast.picture.width,
-        cast.picture.height,
-      );
-    else if (still) this.picture(still.picture, object.world, own, ...still.box);
+    if (cast) {
+      const { picture, left, top } = cast;
+      const upright = { a: 1, b: 0, c: 0, d: 1, tx: object.world.tx, ty: object.world.ty };
+      this.picture(picture, upright, own, left, top, picture.width, picture.height);
+    } else if (still) this.picture(still.picture, object.world, own, ...still.box);
     else object.paint(this, own);
   }
 

@@ -47,7 +47,8 @@ export class Repainter extends Painter {
     this.whole = noBox();
   }
 
-  override start(): void {
+  /** Begins to note a picture. */
+  start(): void {
     [this.before, this.calls] = [this.calls, this.before];
     this.countBefore = this.count;
     this.count = 0;

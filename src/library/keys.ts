@@ -28,6 +28,12 @@ export const alternating = <const First, const Second>(
 export const inSpans = <Value>(spans: readonly Span[], during: Value, between: Value): Record<number, Value> =>
   alternating(spans.flatMap(([from, to]) => [from, to + 1]), during, between);
 
+/** The way into a loop of poses: from another pose to where the loop stands at its first turning point. */
+export function leadIn<Pose extends object>(from: Pose, loop: Keys<Pose>): { frames: number; keys: Keys<Pose> } {
+  const [, turn] = Object.keys(loop).map(Number);
+  return { frames: turn + 1, keys: { 0: from, [turn]: { ...loop[0], ...loop[turn] } } };
+}
+
 /** Each value with the frames on which it holds, in a clip of that length. */
 export function spansOf<Value>(keys: Keys<Value>, frames: number): { value: Value; on: Span }[] {
   const starts = Object.keys(keys).map(Number);

@@ -1,3 +1,4 @@
+/** The gallery's page: one symbol at a time, with its frames and labels to choose from. */
 import '../../src/game.ts';
 import { Shape } from '../../src/kit/bitmap.ts';
 import { Clip } from '../../src/kit/clip.ts';
@@ -93,13 +94,11 @@ element('on').onclick = () => {
 };
 element('play').onclick = () => pause(playing);
 
-const HIT_AREA = /,\s*0\.00\d+\)$/;
-
 /** Marks what the picture itself can't show: faint hit areas and their names, and the points about which parts turn. */
 function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
   if (!object.visible || !object.shown) return;
   const { a, b, c, d, tx, ty } = object.world;
-  if (hits && object instanceof Shape && object.drawing.outlines.some(({ fill }) => typeof fill === 'string' && HIT_AREA.test(fill))) {
+  if (hits && object instanceof Shape && !object.drawing.isSeen) {
     context.setTransform(a, b, c, d, tx, ty);
     context.globalAlpha = 0.35;
     context.fillStyle = '#ff5ca8';
@@ -118,7 +117,7 @@ function mark(object: DisplayObject, hits: boolean, joints: boolean): void {
     const y = b * object.regX + d * object.regY + ty;
     context.strokeRect(x - 2, y - 2, 4, 4);
   }
-  if (object instanceof Container) { for (const child of object.children) mark(child, hits, joints); }
+  if (object instanceof Container) object.children.forEach((child) => mark(child, hits, joints));
 }
 
 /** Stages and screens have their origin in the corner and fill the canvas; all other symbols stand about its middle. */

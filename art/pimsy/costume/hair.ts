@@ -99,9 +99,11 @@ export function fringe(ink: Ink): string {
     [-33, -134],
     [-17, -166],
   ]);
-  return `<g mask="${ink.fade(-168, -136)}">${
-    lock(ink, hair, outline, { top: -184, bottom: -40, edgeWidth: 6, edgeBlur: 2.4, edgeOpacity: .5 })
-  }${ink.inside(outline, partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine())}</g>`;
+  return ink.faded(
+    [-168, -136],
+    lock(ink, hair, outline, { top: -184, bottom: -40, edgeWidth: 6, edgeBlur: 2.4, edgeOpacity: .5 }) +
+      ink.inside(outline, partings(ink, [[-42, -103], [2, -103], [44, -106]]) + shine()),
+  );
 }
 
 /** A loose strand that hangs from 0,0: how long and wide it is, and how it bends on its way. */
@@ -137,10 +139,11 @@ export function looseStrand(ink: Ink, { long, wide, bend, tip }: Strand): string
   const streaks = [-.22, .2].map((side, i) =>
     strand(line.map(([x, y], nth) => [x + side * wide * (nth === 3 ? .2 : 1), 8 + y * .9]), i ? 1.8 : 2.6, i ? hair.dark : hair.gloss, .5)
   ).join('');
-  return `<g mask="${ink.fade(0, 13)}">${
+  return ink.faded(
+    [0, 13],
     ink.soft(outline, {
       fill: ink.linear(0, -6, 0, long, [hair.light, hair.base, hair.base, hair.dark]),
       edge: { colour: hair.deep, width: 4.4, blur: 1.7, opacity: .55, drop: -1 },
-    }, streaks)
-  }</g>`;
+    }, streaks),
+  );
 }

@@ -46,7 +46,7 @@ function fist(ink: Ink): string {
 function pinch(ink: Ink): string {
   const fingers: Finger[] = [[-8, 7, -14, 5, 3], [-6.6, 10.4, -22, 7.4, 3.1], [-3.6, 12.6, -12, 10, 3.2]];
   return fingers.map((one) => finger(ink, skin, one)).join('') +
-    `<g mask="${ink.fade(-5, 0)}">${palm(ink, smooth([[-7, -6], [7, -6], [10, 5], [7, 13], [0, 14.6], [-8, 11], [-10, 4]]), [0, 4])}</g>` +
+    ink.faded([-5, 0], palm(ink, smooth([[-7, -6], [7, -6], [10, 5], [7, 13], [0, 14.6], [-8, 11], [-10, 4]]), [0, 4])) +
     thumb(ink, skin, limbPath(13, [4, 3.8, 3.1], 1), place(7, 7, 14));
 }
 

@@ -130,5 +130,4 @@ export function gown(ink: Ink): string {
 }
 
 /** The upper arm nearer to us, hanging from 0,0. It lies over the forearm, and melts into it at the elbow. */
-export const nearArm = (ink: Ink): string =>
-  `<g mask="${ink.fade(42, 30)}">${skinPiece(ink, skin, 'upper', { long: 36, widths: [11, 11.6, 10.8] })}</g>`;
+export const nearArm = (ink: Ink): string => ink.faded([42, 30], skinPiece(ink, skin, 'upper', { long: 36, widths: [11, 11.6, 10.8] }));

@@ -54,7 +54,7 @@ const GREEN: Cloth = { light: '#c9ffd8', base: '#4ee39a', shade: '#12b377', deep
 const BRISTLES = symmetric([[0, 2], [14, 14], [20, 36], [14, 58], [0, 63]]);
 
 const dipped = (ink: Ink): string =>
-  group(solid(ink, BRISTLES, PAINT.rose) + `<g mask="${ink.fade(60, 38)}">${solid(ink, BRISTLES, GREEN)}</g>`, 'translate(32 0)');
+  group(solid(ink, BRISTLES, PAINT.rose) + ink.faded([60, 38], solid(ink, BRISTLES, GREEN)), 'translate(32 0)');
 
 const dust = (specks: readonly (readonly [x: number, y: number, size: number])[]) => (): string =>
   specks.map(([x, y, size]) => shape(star(x, y, size, { inner: .4, points: 4 }), GREEN.base)).join('');

@@ -66,12 +66,10 @@ const CRIMPED = Array.from({ length: CRIMPS + 1 }, (_, i): Point => {
 function drop(paper: Cloth): Draw {
   const outline = smooth([[-38, 0, 'c'], [-23, -7.5], [-9, -14.5], ...CRIMPED, [-9, 14.5], [-23, 7.5]]);
   return (ink) => {
-    const pleats = CRIMPED.map(([x, y], i) =>
-      stroke(ink, [[x * .35 - 8, y * .25], [x * .7, y * .62], [x, y]], 2.6, i % 2 ? '#fff' : paper.deep, {
-        opacity: i % 2 ? .36 : .24,
-        blur: .4,
-      })
-    );
+    const pleats = CRIMPED.map(([x, y], i) => {
+      const [colour, opacity] = i % 2 ? ['#fff', .36] : [paper.deep, .24];
+      return stroke(ink, [[x * .35 - 8, y * .25], [x * .7, y * .62], [x, y]], 2.6, colour, { opacity, blur: .4 });
+    });
     const fill = ink.linear(-38, -10, 38, 10, [paper.light, paper.base, paper.base, paper.shade]);
     return solid(ink, outline, paper, { edgeWidth: 4, edgeOpacity: .7, sheen: 0, fill }, pleats.join(''));
   };

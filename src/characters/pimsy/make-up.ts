@@ -50,9 +50,8 @@ interface Lips {
 function lips({ wide, corners, top, bottom, parting }: Lips): Outline[] {
   const [rise, belly] = [corners + (top - corners) * .5, corners + (bottom - corners) * .62];
   const half = (side: number): string =>
-    `M0 ${top + 1.5}Q${side} ${top} ${side * 3.2} ${top}C${side * wide * .5} ${top} ${side * wide * .75} ${rise} ${
-      side * wide
-    } ${corners}` +
+    `M0 ${top + 1.5}Q${side} ${top} ${side * 3.2} ${top}C${side * wide * .5} ${top} ${side * wide * .75} ${rise} ` +
+    `${side * wide} ${corners}` +
     `C${side * wide * .92} ${belly} ${side * wide * .52} ${bottom} 0 ${bottom}`;
   return [
     {

@@ -9,6 +9,13 @@ import { requests } from '../../library/requests.ts';
 /** The bodies of the close-up that wear whichever jewels she has been given. */
 export const JEWELLED = ['mkupbaby', 'mkupbaby_happy', 'mkupbaby_watch', 'mkupbaby_tense', 'mkupbaby_sob'] as const;
 
+type Jewelled = Record<(typeof JEWELLED)[number], Clips<'neck' | 'ering1' | 'ering2' | 'hnd'>>;
+
+interface CloseUp extends Clip, Clips<'tattoBaby' | 'twinkles'>, Jewelled {
+  /** The body that watches the brush. */
+  onlooker: Clips<'eyes'>;
+}
+
 export interface Step3 extends
   LevelStage,
   Clips<
@@ -23,10 +30,7 @@ export interface Step3 extends
   pimsy3: WithHit<'pimsyhit'>;
   pimsy4: WithHit<'pimsyhit'>;
   pimsy5: WithHit<'pimsyhit'>;
-  pimsy6: Clip & Clips<'tattoBaby' | 'twinkles'> & { onlooker: Clips<'eyes'> } & Record<
-    (typeof JEWELLED)[number],
-    Clips<'neck' | 'ering1' | 'ering2' | 'hnd'>
-  >;
+  pimsy6: CloseUp;
   pimsy7: WithHit<'pimsyhit'>;
 }
 

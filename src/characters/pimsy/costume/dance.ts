@@ -11,10 +11,9 @@ import { SPREAD_FAN } from './pieces.ts';
 /** Arms spread like wings, one up and one down, and the other way round. */
 const UP = stand({ head: 2.7, lean: 1.5, left: [20, 98], right: [16, 30] });
 const DOWN = stand({ head: -2.5, lean: -1.5, left: [14, 34], right: [20, 98] });
+const sinking = (part: string): number => (COSTUME.head.some((one) => one === part) ? 8 : 2.6);
 const SUNK = Object.fromEntries(
-  Object.entries(DOWN as Record<string, Partial<Drawn>>).map((
-    [name, place],
-  ) => [name, { ...place, y: place.y! + ((COSTUME.head as readonly string[]).includes(name) ? 8 : 2.6) }]),
+  Object.entries<Partial<Drawn>>(DOWN).map(([part, place]) => [part, { ...place, y: place.y! + sinking(part) }]),
 );
 const LOW = { to: SUNK, fan: { x: -8, turn: -7, scale: [2.08, 1.95] } } as const;
 

@@ -14,9 +14,8 @@ const SHOE: Drawn = { of: '_348', x: -25, y: 209, scale: [.558, .545], turn: 1.3
 const FOOT_IN_SHOE: Drawn = { of: '_283', x: -24, y: 209, scale: .578, turn: 22, centred: true };
 const NEAR_LEG = 42;
 
-const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const).flatMap((
-  [x, y],
-) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
+const DRESS_EYES = ([[-19, -37.5], [-20, -25.5], [-21, -13.5]] as const)
+  .flatMap(([x, y]) => [eyeAt(x, y, .16, -6), eyeAt(x + 26, y + .5, .199, 5)]);
 const BUTTONS: readonly Drawn[] = [-34, -24.5, -15].map((y) => ({ of: 'but_1', x: -7, y, scale: 1.171 }));
 const RIM = ([[-46, 18, .186], [-30, 22.5, .22], [-12, 25, .232], [7, 25, .232], [25, 22.5, .226], [41, 18, .2]] as const)
   .map(([x, y, scale]) => eyeAt(x, y, scale * 1.4, -x * .35));
@@ -29,12 +28,13 @@ define({
   earringsASA: picture('_85', { x: -8.8, y: -14.8, scale: .267 }),
   ribbon: picture('_358', { x: -84.3, y: -62.3 }),
   Baby34Dressgowncopy: {
-    parts: [...RIM, { of: 'skirtTulle', x: -2.4, y: -72, scale: .629 }, ...BUTTONS, ...DRESS_EYES, {
-      of: '_375',
-      x: -33.2,
-      y: -59.6,
-      scale: .672,
-    }],
+    parts: [
+      ...RIM,
+      { of: 'skirtTulle', x: -2.4, y: -72, scale: .629 },
+      ...BUTTONS,
+      ...DRESS_EYES,
+      { of: '_375', x: -33.2, y: -59.6, scale: .672 },
+    ],
   },
 });
 

@@ -5,6 +5,7 @@ import { inHand, type Posed, posed, type Stance, type Stances } from '../../../c
 import { loweredEyes, mother, type MotherPart } from '../../../characters/mother/side.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { fading } from '../../../library/fleeting.ts';
+import { leadIn } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { ledInto } from '../../../library/states.ts';
 import './table.ts';
@@ -58,8 +59,10 @@ export function layout(
   return { layers, rest: { dress: { of: 'mh7copy', frame: 0 }, ...(eyes && { nearEye: { of: eyes } }), ...rest } as const };
 }
 
+const fromUpright = (stances: Stances): Stances => ({ ...stances, 0: { ...UPRIGHT, ...stances[0] } });
+
 export const seated = ({ frames, stances, looks, front, ...look }: Seated) =>
-  posed({ frames, looks, front, ...layout(look), stances: { ...stances, 0: { ...UPRIGHT, ...stances[0] } } });
+  posed({ frames, looks, front, ...layout(look), stances: fromUpright(stances) });
 
 /** A loop of one sway: from a stance to its turning point and back. */
 export function swaying(beat: readonly [turn: number, rest: number], sway: Partial<Stance>, from: Partial<Stance> = {}) {
@@ -69,9 +72,8 @@ export function swaying(beat: readonly [turn: number, rest: number], sway: Parti
 
 /** The way into such a loop: from this stance to the loop's turning point. */
 export function comingTo(loop: ClipName, plan: Seated, from: Partial<Stance>, more: Partial<Seated> = {}) {
-  const turn = +Object.keys(plan.stances)[1]!;
-  const stances = { 0: from, [turn]: { ...UPRIGHT, ...plan.stances[0], ...plan.stances[turn] } };
-  return ledInto(loop, seated({ ...plan, frames: turn + 1, stances, ...more }));
+  const { frames, keys } = leadIn(from, fromUpright(plan.stances));
+  return ledInto(loop, seated({ ...plan, frames, stances: keys, ...more }));
 }
 
 /** Her near hand is empty again from this frame on, and the tool that it held fades out of it. */

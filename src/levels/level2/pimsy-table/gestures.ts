@@ -2,7 +2,7 @@
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { type LineName, speech } from '../../../characters/speech/bubble.ts';
 import type { Drawn } from '../../../library/define.ts';
-import { alternating, type Keys } from '../../../library/keys.ts';
+import { alternating, type Keys, leadIn } from '../../../library/keys.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { ledInto } from '../../../library/states.ts';
 import { type Seated, seated } from './figure.ts';
@@ -23,9 +23,8 @@ export const saying = (line: LineName, more: Partial<Drawn> = {}): Drawn => spee
 
 /** The way into a loop: from this posture to the loop's first turning point. */
 export function comingTo(loop: ClipName, plan: Seated, from: Partial<Posture>, more: Partial<Seated> = {}) {
-  const turn = +Object.keys(plan.moves)[1]!;
-  const moves = { 0: from, [turn]: { ...plan.moves[0], ...plan.moves[turn] } };
-  return ledInto(loop, seated({ ...plan, frames: turn + 1, moves, ...more }));
+  const { frames, keys } = leadIn(from, plan.moves);
+  return ledInto(loop, seated({ ...plan, frames, moves: keys, ...more }));
 }
 
 export const FINGER_AT_CHIN = { x: -22, y: 42, turn: -156 };
