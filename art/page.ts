@@ -39,26 +39,22 @@ const playButton = (ink: Ink, x: number, y: number, size: number): string =>
         edge: { colour: '#0e5a1c', width: 10, blur: 4, opacity: .6 },
       }) +
       shape(ellipse(0, -50, 84, 50), ink.linear(0, -100, 0, 0, [[0, '#ffffff', .7], [1, '#ffffff', .05]])) +
-      `<path d="${
-        smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])
-      }" fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
+      `<path d="${smooth([[-34, -58, 'c'], [-34, 58, 'c'], [66, 0, 'c']])}" ` +
+      `fill="#fff" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`,
     place(x, y, 0, size),
   );
+
+/** One of twelve, from the middle of the picture. */
+function ray(index: number): string {
+  const turns = [.25, .75].map((share) => (index + share) * Math.PI / 6);
+  return `M800 470 ${turns.map((turn) => `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`).join(' ')}Z`;
+}
 
 const pause: PagePicture = {
   size: [1600, 960],
   draw: (ink) =>
     rect(0, 0, 1600, 960, ink.linear(0, 0, 0, 960, ['#8d6bf0', '#a98bff', '#f3a8d6'])) +
-    Array.from({ length: 12 }, (_, i) =>
-      shape(
-        `M800 470 ${
-          [0, 1].map((side) => {
-            const turn = (i + .25 + side / 2) * Math.PI / 6;
-            return `L${800 + 1200 * Math.cos(turn)} ${470 + 1200 * Math.sin(turn)}`;
-          }).join(' ')
-        }Z`,
-        ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]]),
-      )).join('') +
+    Array.from({ length: 12 }, (_, i) => shape(ray(i), ink.radial(800, 470, 1000, [[0, '#ffffff', .28], [1, '#ffffff', 0]]))).join('') +
     sparks(ink, [[250, 170, 44], [330, 730, 30], [1340, 200, 52], [1320, 790, 34], [215, 520, 26], [1385, 560, 30], [1120, 120, 24]]) +
     group(pimsyCostume(ink), place(610, 404, 0, 1.28)) +
     playButton(ink, 1020, 420, 1.15),
@@ -79,9 +75,8 @@ const portrait: PagePicture = {
   draw: (ink) =>
     faint(phone(ink, '', place(170, 450, -90)), .35) +
     phone(ink, ink.glow(0, 90, 190, 60, '#c9b2ff', .9) + group(pimsyCostume(ink), place(0, 6, 0, .46)), place(460, 540, 0, 1.12)) +
-    `<path d="${
-      smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)
-    }" fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
+    `<path d="${smooth([[170, 170], [250, 74], [390, 36], [520, 74], [588, 156]], false)}" ` +
+    `fill="none" stroke="#ff86b8" stroke-width="26" stroke-linecap="round"/>` +
     `<path d="M624 214L532 186L620 120Z" fill="#ff86b8" stroke="#ff86b8" stroke-width="18" stroke-linejoin="round"/>`,
 };
 

@@ -126,9 +126,8 @@ export function plumage(
   { area: [left, top, across, down], feather: [wide, high], opacity, fade: [[x0, y0], [x1, y1]] }: Plumage,
 ) {
   const point = (x: number, y: number): string => `${short(x * wide)} ${short(y * high)}`;
-  const outline = `M${point(-.56, 0)}C${point(-.6, .7)} ${point(-.22, 1)} ${point(0, 1)}C${point(.22, 1)} ${point(.6, .7)} ${
-    point(.56, 0)
-  }Z`;
+  const outline = `M${point(-.56, 0)}C${point(-.6, .7)} ${point(-.22, 1)} ${point(0, 1)}` +
+    `C${point(.22, 1)} ${point(.6, .7)} ${point(.56, 0)}Z`;
   const fill = ink.linear(0, 0, 0, high, [cloth.shade, cloth.base, cloth.light]);
   const pitch = high * .62;
   let feathers = '';

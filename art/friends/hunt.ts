@@ -34,11 +34,12 @@ export function shot(ink: Ink): string {
 }
 
 /** Twisted hemp along a path. */
-const hemp = (path: string, thick: number): string =>
-  `<g stroke-linecap="round">${
-    outline(path, PAINT.oak.deep, thick) + outline(path, '#e3b26c', thick * .74) + outline(path, '#ffe6b4', thick * .26, { opacity: .8 })
-  }</g>` +
-  `<g stroke-dasharray="${thick * .2} ${thick * .75}">${outline(path, PAINT.oak.deep, thick * .9, { opacity: .5 })}</g>`;
+function hemp(path: string, thick: number): string {
+  const strand = outline(path, PAINT.oak.deep, thick) + outline(path, '#e3b26c', thick * .74) +
+    outline(path, '#ffe6b4', thick * .26, { opacity: .8 });
+  const twists = outline(path, PAINT.oak.deep, thick * .9, { opacity: .5 });
+  return `<g stroke-linecap="round">${strand}</g><g stroke-dasharray="${thick * .2} ${thick * .75}">${twists}</g>`;
+}
 
 const ROPE = 12;
 const line = (...points: Point[]): string => smooth(points, false);

@@ -101,11 +101,10 @@ function open(ink: Ink, id: string, settings: Eye, side: number): string {
     [-side * wide * 1.2, -up * 1.5],
     [side * wide * 1.2, -up * 1.5],
   ]);
+  const haze = ink.blur(short((2.2 * wide) / 23));
   const ball = shape(opening, ink.linear(0, -up, 0, down, [[0, '#e6e6f2'], [.4, '#ffffff'], [1, '#ffffff']])) +
     part(id + '-iris', iris(ink, settings)) +
-    `<path d="${underLid}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * wide) / 23)}" opacity=".3" filter="${
-      ink.blur(short((2.2 * wide) / 23))
-    }"/>`;
+    `<path d="${underLid}" fill="none" stroke="#3a1f38" stroke-width="${short((8 * wide) / 23)}" opacity=".3" filter="${haze}"/>`;
   const [lid, lashes] = settings.lid > 0 ? lowered(ink, settings, side, opening) : ['', raised(settings, side, edge)];
   const lowerLid = Array.from({ length: 9 }, (_, i) => edge(Math.PI + .5 + ((Math.PI - 1) * i) / 8));
   return ink.inside(opening, ball + lid) + lashes + brush(lowerLid, lens(1.7), skin.deep, { opacity: .75, steps: 16 });
@@ -116,9 +115,8 @@ export function iris(
   { iris: { rim, dark, base, light }, irisWide, irisHigh, look: [x, y] }: Pick<Eye, 'iris' | 'irisWide' | 'irisHigh' | 'look'>,
 ): string {
   const oval = (cx: number, cy: number, rx: number, ry: number, look: string): string =>
-    `<ellipse cx="${short(irisWide * cx)}" cy="${short(irisHigh * cy)}" rx="${short(irisWide * rx)}" ry="${
-      short(irisHigh * ry)
-    }" ${look}/>`;
+    `<ellipse cx="${short(irisWide * cx)}" cy="${short(irisHigh * cy)}" ` +
+    `rx="${short(irisWide * rx)}" ry="${short(irisHigh * ry)}" ${look}/>`;
   return group(
     oval(0, 0, 1, 1, `fill="${ink.linear(0, -irisHigh, 0, irisHigh, [[0, rim], [.42, dark], [.8, base], [1, base]])}"`) +
       oval(0, .42, .66, .46, `fill="${ink.oval(0, irisHigh * .5, irisWide * .7, irisHigh * .5, [[0, light, .95], [1, light, 0]])}"`) +

@@ -94,7 +94,7 @@ export class Ink {
 
   clip(path: string, transform = ''): string {
     const shape = `<path d="${path}"${transform && ` transform="${transform}"`}/>`;
-    return `url(#${this.define(`c${shape}`, (id) => `<clipPath id="${id}">${shape}</clipPath>`)})`;
+    return this.url(`c${shape}`, (id) => `<clipPath id="${id}">${shape}</clipPath>`);
   }
 
   /** With its hue turned by degrees and its saturation raised by per cent, as a clip's filter does it. */
@@ -178,6 +178,5 @@ export const opposite = (inner: string): string => group(inner, 'translate(800 0
 export const onBothSides = (left: string): string => left + opposite(left);
 
 export const place = (x: number, y: number, turn = 0, scaleX = 1, scaleY = scaleX): string =>
-  `translate(${short(x)} ${short(y)})${turn ? ` rotate(${short(turn)})` : ''}${
-    scaleX !== 1 || scaleY !== 1 ? ` scale(${short(scaleX)} ${short(scaleY)})` : ''
-  }`;
+  `translate(${short(x)} ${short(y)})` + (turn ? ` rotate(${short(turn)})` : '') +
+  (scaleX !== 1 || scaleY !== 1 ? ` scale(${short(scaleX)} ${short(scaleY)})` : '');

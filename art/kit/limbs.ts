@@ -39,9 +39,8 @@ export function skinPiece(
     // On past both ends, so that they stay clear.
     const [[x0, y0], [x1, y1]] = [line[0], line[last]];
     const path = smooth([[x0 * .98, y0 - broadest * .5], ...line, [x1 * .98, y1 + broadest * .5]], false);
-    return `<path d="${path}" fill="none" stroke="${edge}" stroke-width="${short(broadest * .42)}" opacity="${edgeOpacity}" filter="${
-      ink.blur(short(broadest * .17))
-    }"/>`;
+    const [width, blur] = [short(broadest * .42), ink.blur(short(broadest * .17))];
+    return `<path d="${path}" fill="none" stroke="${edge}" stroke-width="${width}" opacity="${edgeOpacity}" filter="${blur}"/>`;
   };
   const fill = look.fill ||
     ink.linear(-broadest, 0, broadest, 0, [[0, skin.shade!], [.25, skin.base!], [.48, skin.light!], [.76, skin.base!], [1, skin.shade!]]);
@@ -85,9 +84,8 @@ function bareFoot(
   { outline, rim, light, toes }: BareFoot,
 ): string {
   const path = smooth(outline);
-  return `<g mask="${ink.fade(-10, 0)}"><path d="${path}" fill="${
-    ink.oval(...light, [[0, skin.light], [.6, skin.base], [1, skin.shade]])
-  }"/>` +
+  const fill = ink.oval(...light, [[0, skin.light], [.6, skin.base], [1, skin.shade]]);
+  return `<g mask="${ink.fade(-10, 0)}"><path d="${path}" fill="${fill}"/>` +
     ink.inside(
       path,
       `<path d="${smooth(rim, false)}" fill="none" stroke="${skin.deep}" stroke-width="6" opacity=".36" filter="${ink.blur(2.2)}"/>`,
@@ -149,11 +147,7 @@ export const hanging = ([x0, y0]: Point, [x1, y1]: Point): readonly [turn: numbe
 /** The transform that puts a limb, drawn hanging from the origin, at its joint. */
 export const atJoint = ([x, y]: Point, turn: number, mirror = 1): string => place(x, y, turn, mirror, 1);
 
-export const shadow = (ink: Ink, x: number, y: number, rx: number, ry = rx * .17) =>
-  `<ellipse id="shadow" cx="${x}" cy="${y}" rx="${rx}" ry="${short(ry)}" fill="${
-    ink.oval(x, y, rx, ry, [
-      [0, '#3c4a78', .34],
-      [.55, '#3c4a78', .2],
-      [1, '#3c4a78', 0],
-    ])
-  }"/>`;
+export function shadow(ink: Ink, x: number, y: number, rx: number, ry = rx * .17): string {
+  const fill = ink.oval(x, y, rx, ry, [[0, '#3c4a78', .34], [.55, '#3c4a78', .2], [1, '#3c4a78', 0]]);
+  return `<ellipse id="shadow" cx="${x}" cy="${y}" rx="${rx}" ry="${short(ry)}" fill="${fill}"/>`;
+}

@@ -141,9 +141,8 @@ export function scallops(ink: Ink, [left, top, across, height]: Box, count: numb
   return Array.from({ length: count }, (_, i) => {
     const x = left + i * width;
     const { tones, edge } = paints[i % paints.length];
-    const flap = `M${short(x)} ${short(top)}H${short(x + width)}V${shoulder}A${short(width / 2)} ${short(radius)} 0 0 1 ${
-      short(x)
-    } ${shoulder}Z`;
+    const bow = `A${short(width / 2)} ${short(radius)} 0 0 1 ${short(x)} ${shoulder}`;
+    const flap = `M${short(x)} ${short(top)}H${short(x + width)}V${shoulder}${bow}Z`;
     return ink.soft(flap, {
       fill: ink.linear(0, top, 0, top + height, tones),
       edge: { colour: edge, width: width * .16, blur: width * .07, opacity: .42 },

@@ -130,12 +130,12 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
   const finger = (points: Finger, width: number): string => {
     const line = smooth(points, false);
     const stroke = (colour: string, wide: number, opacity = 1): string =>
-      `<path d="${line}" fill="none" stroke="${colour}" stroke-width="${
-        short(wide * width)
-      }" stroke-linecap="round" opacity="${opacity}"/>`;
+      `<path d="${line}" fill="none" stroke="${colour}" stroke-width="${short(wide * width)}" ` +
+      `stroke-linecap="round" opacity="${opacity}"/>`;
     return stroke(skin.deep, 1) + stroke(skin.shade, .94) + [.84, .74, .64, .54].map((wide) => stroke(skin.base, wide, .45)).join('') +
       [.42, .32, .2].map((wide) => stroke(skin.light, wide, .4)).join('');
   };
+  const edge = smooth([[-8.8, -6], [-9.6, 3], [-9.4, 13]], false);
   const outline = smooth(palm);
   const back = shape(outline, ink.linear(0, 8, 0, 16, [[0, skin.base], [.35, skin.base], [1, skin.base, 0]])) +
     ink.inside(
@@ -143,9 +143,7 @@ export function drawHand(ink: Ink, name: string, skin: Skin, hand: Hand, at = ''
       (inside
         ? ink.glow(-1, 4, 8, 8, skin.light, .9) + ink.glow(-.4, 8, 5.4, 4.6, skin.shade, .75)
         : ink.glow(-1, 5, 8.5, 11, skin.light, 1)) +
-        `<path d="${
-          smooth([[-8.8, -6], [-9.6, 3], [-9.4, 13]], false)
-        }" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
+        `<path d="${edge}" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
     );
   const drawn = part('fingers', fingers.map((points) => finger(points, 5.3)).join(''));
   const stretched = finger(thumb, 6);

@@ -30,9 +30,8 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
     ink.inside(
       path,
       ring(ink, wide * .86, down * .96, side * 2, down * .04) +
-        `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${
-          top / 3
-        }" fill="none" stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`,
+        `<path d="M${-wide} ${top / 3}A${wide} ${-top} 0 0 1 ${wide} ${top / 3}" fill="none" ` +
+        `stroke="#3a1f38" stroke-width="8" opacity=".4" filter="${ink.blur(2)}"/>`,
     ) +
     stroke(lower, lens(1.7), skin.deep, .8);
   // From the inner corner over the top to the outer one.
@@ -71,13 +70,11 @@ export function lids(ink: Ink, id: string, opening: Opening, lid: Lid, side = 1)
 
 /** Dark above, bright below, like a chestnut in the sun. */
 function ring(ink: Ink, wide: number, high: number, x: number, y: number): string {
+  const tones = ink.linear(0, -high, 0, high, [[0, DARK], [.4, DEEP], [.82, WARM], [1, WARM]]);
+  const glow = ink.oval(0, high * .54, wide * .72, high * .48, [[0, LIGHT, .95], [1, LIGHT, 0]]);
   return group(
-    `<ellipse rx="${short(wide)}" ry="${short(high)}" fill="${
-      ink.linear(0, -high, 0, high, [[0, DARK], [.4, DEEP], [.82, WARM], [1, WARM]])
-    }"/>` +
-      `<ellipse cy="${short(high * .48)}" rx="${short(wide * .7)}" ry="${short(high * .46)}" fill="${
-        ink.oval(0, high * .54, wide * .72, high * .48, [[0, LIGHT, .95], [1, LIGHT, 0]])
-      }"/>` +
+    `<ellipse rx="${short(wide)}" ry="${short(high)}" fill="${tones}"/>` +
+      `<ellipse cy="${short(high * .48)}" rx="${short(wide * .7)}" ry="${short(high * .46)}" fill="${glow}"/>` +
       `<ellipse rx="${short(wide - .8)}" ry="${short(high - .8)}" fill="none" stroke="${DARK}" stroke-width="1.7" opacity=".55"/>`,
     place(x, y),
   );

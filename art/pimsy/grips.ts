@@ -7,10 +7,11 @@ import { handIn } from './limbs.ts';
 import { skin } from './plain.ts';
 
 /** Fingers that lie on something, and throw a little shadow on it. */
-const fingersOn = (ink: Ink, fingers: readonly Finger[]): string =>
-  `<g fill="${skin.line}" opacity=".5" filter="${ink.blur(.6)}">${
-    fingers.map(([x, y, turn, long, wide]) => `<path d="${limbPath(long, [wide, wide])}" transform="${place(x, y + .6, turn)}"/>`).join('')
-  }</g>` + fingers.map((one) => finger(ink, skin, one)).join('');
+function fingersOn(ink: Ink, fingers: readonly Finger[]): string {
+  const shadow = ([x, y, turn, long, wide]: Finger) => `<path d="${limbPath(long, [wide, wide])}" transform="${place(x, y + .6, turn)}"/>`;
+  return `<g fill="${skin.line}" opacity=".5" filter="${ink.blur(.6)}">${fingers.map(shadow).join('')}</g>` +
+    fingers.map((one) => finger(ink, skin, one)).join('');
+}
 
 /** Those of her resting hand, with its wrist at the origin. They melt into it at the top. */
 const fingertips = (ink: Ink): string =>

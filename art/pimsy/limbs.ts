@@ -15,17 +15,14 @@ export function limb(ink: Ink, id: string, from: Point, to: Point, [top, middle,
   const handle = long * .216;
   const path =
     `M${-top} 0A${top} ${top} 0 0 1 ${top} 0C${top} ${short(handle)} ${middle} ${short(long / 2 - handle)} ${middle} ${short(long / 2)}` +
-    `C${middle} ${short(long / 2 + handle)} ${end} ${short(long - handle)} ${end} ${short(long)}A${end} ${end} 0 0 1 ${-end} ${
-      short(long)
-    }` +
-    `C${-end} ${short(long - handle)} ${-middle} ${short(long / 2 + handle)} ${-middle} ${short(long / 2)}C${-middle} ${
-      short(long / 2 - handle)
-    } ${-top} ${short(handle)} ${-top} 0Z`;
+    `C${middle} ${short(long / 2 + handle)} ${end} ${short(long - handle)} ${end} ${short(long)}` +
+    `A${end} ${end} 0 0 1 ${-end} ${short(long)}` +
+    `C${-end} ${short(long - handle)} ${-middle} ${short(long / 2 + handle)} ${-middle} ${short(long / 2)}` +
+    `C${-middle} ${short(long / 2 - handle)} ${-top} ${short(handle)} ${-top} 0Z`;
   const wide = Math.max(top, middle, end);
   const sides = [-1, 1].map((side) =>
-    `<path d="${
-      smooth([[side * top, 0], [side * middle, long / 2], [side * end, long]], false)
-    }" fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
+    `<path d="${smooth([[side * top, 0], [side * middle, long / 2], [side * end, long]], false)}" ` +
+    `fill="none" stroke="${tone.deep}" stroke-width="${short(wide * .42)}" opacity=".3" filter="${ink.blur(short(wide * .17))}"/>`
   );
   const across = ink.linear(-wide, 0, wide, 0, [[0, tone.shade], [.24, tone.base], [.48, tone.light], [.76, tone.base], [1, tone.shade]]);
   const plain = ink.linear(0, 0, 0, long, [[0, tone.base], [.34, tone.base, 0], [.66, tone.base, 0], [1, tone.base]]);
@@ -122,9 +119,8 @@ export function posedHand(ink: Ink, pose: HandPose, skin: Skin): string {
     ink.inside(
       palm,
       ink.glow(-1, 3, 8.5, 9, skin.light, 1) +
-        `<path d="${
-          smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)
-        }" fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
+        `<path d="${smooth([[-wide - .4, 2], [-wide - .6, 6], [-wide, 11]], false)}" ` +
+        `fill="none" stroke="${skin.deep}" stroke-width="3.4" opacity=".3" filter="${ink.blur(1.3)}"/>`,
     );
   const fingersDrawn = fingers.map((one) => finger(ink, skin, one)).join('');
   const thumbPath = limbPath(thumbLong, [thumbWide * .96, thumbWide * 1.06, thumbWide * .82], 1);

@@ -32,9 +32,8 @@ export function goldWords(ink: Ink, words: string, x: number, y: number, { bold 
       line(bold + 200, down('#9a5cf6', '#6f3fd8', '#4f2bb4')) +
       line(bold + 18, '#d9631a') +
       line(bold - 12, down(...GOLD)) +
-      `<path d="${path}" fill="none" stroke="#fff" stroke-width="26" stroke-linecap="round" opacity=".55" filter="${
-        ink.blur(8)
-      }" transform="translate(-8 -14)"/>`,
+      `<path d="${path}" fill="none" stroke="#fff" stroke-width="26" stroke-linecap="round" opacity=".55" ` +
+      `filter="${ink.blur(8)}" transform="translate(-8 -14)"/>`,
     at,
   );
 }

@@ -5,11 +5,10 @@ import { screenLinkBar } from '../library/link-bar.ts';
 import { place } from '../library/places.ts';
 
 /** Four needles, `long` from the middle to each tip; between them it reaches only to `waist`. */
-const needles = (x: number, y: number, long: number, waist: number): string =>
-  `M${
-    [[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]]
-      .map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')
-  }Z`;
+function needles(x: number, y: number, long: number, waist: number): string {
+  const corners = [[0, -long], [waist, -waist], [long, 0], [waist, waist], [0, long], [-waist, waist], [-long, 0], [-waist, -waist]];
+  return `M${corners.map(([dx, dy]) => `${x + dx!} ${y + dy!}`).join('L')}Z`;
+}
 
 const NAME = place('_509', 21.3, 39.2);
 const PLANT = [place('dfgdf', 46.1, 194.1, [.644, .672]), place('_32', 55, 308, .21)];

@@ -141,9 +141,8 @@ export function whirl(): string {
   }).join('');
   const star = (x: number, y: number, radius: number): string =>
     shape(
-      `M${x} ${y - radius}Q${x} ${y} ${x + radius} ${y}Q${x} ${y} ${x} ${y + radius}Q${x} ${y} ${x - radius} ${y}Q${x} ${y} ${x} ${
-        y - radius
-      }Z`,
+      `M${x} ${y - radius}Q${x} ${y} ${x + radius} ${y}Q${x} ${y} ${x} ${y + radius}` +
+        `Q${x} ${y} ${x - radius} ${y}Q${x} ${y} ${x} ${y - radius}Z`,
       '#fffbe0',
     );
   return ribbons +

@@ -17,9 +17,8 @@ const TURQUOISE = tonesOf(GEM.turquoise);
 export function necklace(ink: Ink): string {
   const beads: Round[] = [[23, 25, 3.4], [23.2, 31.4, 3.8], [20.8, 38, 4], [16, 43.6, 4.2], [9.4, 47.4, 4.2]];
   const all = [-1, 1].flatMap((side) => beads.map(([x, y, radius]) => ({ x: x * side, y, radius })));
-  return `<g fill="#2a1670" opacity=".4" filter="${ink.blur(.7)}">${
-    all.map(({ x, y, radius }) => `<circle cx="${x}" cy="${y + 1}" r="${radius}"/>`).join('')
-  }</g>` +
+  const shadows = all.map(({ x, y, radius }) => `<circle cx="${x}" cy="${y + 1}" r="${radius}"/>`).join('');
+  return `<g fill="#2a1670" opacity=".4" filter="${ink.blur(.7)}">${shadows}</g>` +
     all.map(({ x, y, radius }) => bead(ink, x, y, radius, PEARL)).join('') + featherEye(ink, 0, 53.6, 0, 1);
 }
 
@@ -50,9 +49,8 @@ export function bracelet(ink: Ink): string {
 }
 
 export const button = (ink: Ink): string =>
-  `<circle r="4" fill="${
-    ink.radial(-1.2, -1.4, 5, ['#fffbe0', '#ffd257', '#c9811a'])
-  }"/><circle r="2.6" fill="none" stroke="#fff3bd" stroke-width=".5" opacity=".8"/>` +
+  `<circle r="4" fill="${ink.radial(-1.2, -1.4, 5, ['#fffbe0', '#ffd257', '#c9811a'])}"/>` +
+  `<circle r="2.6" fill="none" stroke="#fff3bd" stroke-width=".5" opacity=".8"/>` +
   [[-.9, -.9], [.9, -.9], [-.9, .9], [.9, .9]].map(([x, y]) => `<circle cx="${x}" cy="${y}" r=".55" fill="#8e4f0c" opacity=".7"/>`).join(
     '',
   );

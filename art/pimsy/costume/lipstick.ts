@@ -36,9 +36,8 @@ const palm = (ink: Ink, outline: string, [x, y]: Point): string =>
 /** The wrist comes from the left; four fingers come round the handle from the right, and the thumb lies along it. */
 function fist(ink: Ink): string {
   const fingers: Finger[] = [[19, 3.6, 96, 7, 2.9], [20.4, -1.2, 92, 10, 3.1], [20.8, -6.4, 88, 11, 3.2], [20, -11.6, 84, 9.6, 3.1]];
-  return `<g mask="${ink.melt(-6, 0, -1, 0)}">${
-    palm(ink, smooth([[-7, -4], [0, -9], [6, -14], [16, -13], [21, -4], [17, 6], [7, 8.4], [-5, 7.4]]), [3, -2])
-  }</g>` + fingers.map((one) => finger(ink, skin, one)).join('') +
+  const heel = palm(ink, smooth([[-7, -4], [0, -9], [6, -14], [16, -13], [21, -4], [17, 6], [7, 8.4], [-5, 7.4]]), [3, -2]);
+  return `<g mask="${ink.melt(-6, 0, -1, 0)}">${heel}</g>` + fingers.map((one) => finger(ink, skin, one)).join('') +
     thumb(ink, skin, limbPath(9, [3.8, 3.8, 3.1], 1), place(4, -9, -132));
 }
 

@@ -20,12 +20,10 @@ const lining = (ink: Ink, [dark, light]: readonly [dark: string, light: string])
 const elephantCostume = (ink: Ink) => group(elephant(ink, lining(ink, ['#6f88b8', '#a9bedf'])), 'translate(74 106) scale(.455 .54)');
 
 const hanger = (ink: Ink) =>
-  `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" stroke="${
-    ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])
-  }" stroke-width="8" stroke-linecap="round"/>` +
-  `<path d="M24 68Q86 14 148 68" fill="none" stroke="${
-    ink.linear(0, 20, 0, 70, [WOOD.light, WOOD.shade])
-  }" stroke-width="13" stroke-linecap="round"/>`;
+  `<path d="M86 40C86 26 104 28 102 15C100 2 82 4 82 14" fill="none" ` +
+  `stroke="${ink.linear(0, 0, 0, 34, ['#ffe9a8', '#d9922e'])}" stroke-width="8" stroke-linecap="round"/>` +
+  `<path d="M24 68Q86 14 148 68" fill="none" ` +
+  `stroke="${ink.linear(0, 20, 0, 70, [WOOD.light, WOOD.shade])}" stroke-width="13" stroke-linecap="round"/>`;
 const emptyLion = (ink: Ink) => lion(ink, lining(ink, ['#b8622a', '#eeb26a']));
 const lionSuit = (ink: Ink) => group(emptyLion(ink), 'translate(84 176) scale(.62 .68)');
 const lionCostume = (ink: Ink) => hanger(ink) + lionSuit(ink);
@@ -88,9 +86,8 @@ const bagBack = (ink: Ink) =>
     rounded([[24, 44], [146, 40], [158, 170], [16, 174]], 6),
     { fill: ink.linear(0, 40, 0, 174, ['#e0659c', '#c9488a']), edge: { colour: '#7a1c50', width: 9, blur: 4, opacity: .5 } },
   ) +
-  `<path d="M58 48C58 4 112 4 112 46" fill="none" stroke="${
-    ink.linear(0, 8, 0, 48, [GOLD.light, GOLD.shade])
-  }" stroke-width="7" stroke-linecap="round"/>`;
+  `<path d="M58 48C58 4 112 4 112 46" fill="none" ` +
+  `stroke="${ink.linear(0, 8, 0, 48, [GOLD.light, GOLD.shade])}" stroke-width="7" stroke-linecap="round"/>`;
 const bagFront = (ink: Ink) =>
   ink.soft(
     rounded([[6, 14], [122, 14], [126, 136], [2, 138]], 6),
@@ -98,9 +95,9 @@ const bagFront = (ink: Ink) =>
     rect(6, 14, 116, 12, '#fff', .4),
   ) + featherEye(ink, 64, 80, 0, 2.5);
 const bagHandle = (ink: Ink) =>
-  `<path d="M8 82C8 -12 56 -12 56 82" fill="none" stroke="${GOLD.deep}" stroke-width="8" opacity=".4" stroke-linecap="round" transform="translate(0 2)"/><path d="M8 80C8 -14 56 -14 56 80" fill="none" stroke="${
-    ink.linear(0, 8, 0, 82, tonesOf(GOLD))
-  }" stroke-width="7" stroke-linecap="round"/>`;
+  `<path d="M8 82C8 -12 56 -12 56 82" fill="none" stroke="${GOLD.deep}" stroke-width="8" opacity=".4" stroke-linecap="round" transform="translate(0 2)"/>` +
+  `<path d="M8 80C8 -14 56 -14 56 80" fill="none" ` +
+  `stroke="${ink.linear(0, 8, 0, 82, tonesOf(GOLD))}" stroke-width="7" stroke-linecap="round"/>`;
 
 const bagShadow = (ink: Ink) => pool(ink, 70, 15, 70, 14, { opacity: .36 });
 
