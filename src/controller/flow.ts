@@ -5,13 +5,12 @@
 import { prepare } from '../kit/library.ts';
 import { after } from '../kit/tween.ts';
 import { showAd } from '../shell/ads.ts';
-import { stopSound } from '../shell/sounds.ts';
 import { exits } from './buttons.ts';
 import { removeLevelup } from './level-up.ts';
 import { buildAhead, removeStep, startLevel } from './loop.ts';
 import { bgSound, stopAllSounds, stopOtherMusic, titleMusic, winMusic } from './music.ts';
 import { closeScreen, newScreen, openScreen } from './screens.ts';
-import { game, resetS, resetScore, sounds } from './state.ts';
+import { game, hush, resetS, resetScore } from './state.ts';
 import { openTitle } from './title.ts';
 
 function clear(): void {
@@ -67,15 +66,11 @@ function createWinScreen(): void {
   clear();
   prepare('YouWin');
   winMusic();
-  openScreen(
-    newScreen('YouWin'),
-    {
-      BtnPlayAgain() {
-        titleMusic();
-        createWelcome();
-        showAd('interstitial');
-      },
-    },
-    { left: () => stopSound(sounds.danceSND) },
-  );
+  openScreen(newScreen('YouWin'), { BtnPlayAgain: playAgain }, { left: () => hush('danceSND') });
+}
+
+function playAgain(): void {
+  titleMusic();
+  createWelcome();
+  showAd('interstitial');
 }

@@ -97,15 +97,21 @@ export const game = {
 export const resetScore = (): void => void Object.assign(game, atStart());
 export const resetS = (): void => void Object.assign(game, atFirstLevel());
 
-export type SoundName = 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC' | 'winMSC' | 'welcomeMSC' | 'watchSND' | 'crySND'
-  | 'clapSND' | 'laughSND' | 'sobbingSND' | 'tenseSND' | 'eatSND' | 'talkSND' | 'hurraySND' | 'yesSND' | 'danceSND' | 'momlaughSND'
-  | 'momlaugh' | 'momnoSND' | 'peacockSND' | 'highlightSND' | 'remoteSND' | 'apperSND' | 'apearSND' | 'aperSND' | 'appearSND' | 'swipeSND'
-  | 'elephantSND' | 'lionSND' | 'mallSND' | 'cutSND' | 'staplerSND' | 'glueSND' | 'presspSND' | 'dollcrySND' | 'dolldrinkSND'
-  | 'rabbitCatchSND' | 'pimsycatchSND' | 'ringSND' | 'combSND' | 'drinkSND' | 'dryerSND' | 'jungleSND' | 'rainSND' | 'thunderSND'
-  | 'audienceSND' | 'cheerSND' | 'pimsyDaigSND' | 'laylaTensedSND' | 'laylasobbingSND' | 'laylalaughSND' | 'layDiagSND' | 'kangarooSND'
-  | 'jasTensedSND' | 'jasSobbingSND' | 'jaslaughSND' | 'jasDiagSND' | 'FlamingoSND' | 'miaTensedSND' | 'miaSobbingSND' | 'miadiagSND'
-  | 'eagleSND' | 'akitoTensedSND' | 'akitoSobbingSND' | 'disturbSND' | 'jackTensedSND' | 'jackSobbingSND' | 'throwSND' | 'pullropeSND'
-  | 'liamTensedSND' | 'liamSobbingSND' | 'liamlaughSND' | 'liamhurtSND' | 'liamscaredSND' | 'gunSND' | 'afraidSND' | 'scaredSND';
+type Music = 'ingame1MSC' | 'ingame2MSC' | 'ingame3MSC' | 'ingame4MSC' | 'winMSC' | 'welcomeMSC';
+type PimsysVoice = 'watchSND' | 'crySND' | 'clapSND' | 'laughSND' | 'sobbingSND' | 'tenseSND' | 'eatSND' | 'talkSND' | 'hurraySND'
+  | 'yesSND' | 'danceSND';
+type MothersVoice = 'momlaughSND' | 'momlaugh' | 'momnoSND';
+type HomeAndShop = 'peacockSND' | 'highlightSND' | 'remoteSND' | 'apperSND' | 'apearSND' | 'aperSND' | 'appearSND' | 'swipeSND'
+  | 'elephantSND' | 'lionSND' | 'mallSND';
+type Crafting = 'cutSND' | 'staplerSND' | 'glueSND' | 'presspSND' | 'dollcrySND' | 'dolldrinkSND' | 'rabbitCatchSND' | 'pimsycatchSND'
+  | 'ringSND';
+type Morning = 'combSND' | 'drinkSND' | 'dryerSND';
+type Theatre = 'jungleSND' | 'rainSND' | 'thunderSND' | 'audienceSND' | 'cheerSND' | 'pimsyDaigSND';
+type FriendsVoice = 'laylaTensedSND' | 'laylasobbingSND' | 'laylalaughSND' | 'layDiagSND' | 'kangarooSND' | 'jasTensedSND' | 'jasSobbingSND'
+  | 'jaslaughSND' | 'jasDiagSND' | 'FlamingoSND' | 'miaTensedSND' | 'miaSobbingSND' | 'miadiagSND' | 'eagleSND' | 'akitoTensedSND'
+  | 'akitoSobbingSND' | 'disturbSND' | 'jackTensedSND' | 'jackSobbingSND' | 'throwSND' | 'pullropeSND' | 'liamTensedSND' | 'liamSobbingSND'
+  | 'liamlaughSND' | 'liamhurtSND' | 'liamscaredSND' | 'gunSND' | 'afraidSND' | 'scaredSND';
+export type SoundName = Music | PimsysVoice | MothersVoice | HomeAndShop | Crafting | Morning | Theatre | FriendsVoice;
 
 /**
  * Sounds that some other place may have to stop, by what plays them:
