@@ -27,9 +27,13 @@ const TASKS = {
   pressleaf: 320,
   applygluetop: 320,
 };
-const TABLE = { top: 313, right: 410, height: 36 };
+const TABLE = { top: 313, right: 410, bottom: 349 };
+/** Where her hand is at work to the last, only what lies below her fingers is watched. */
+const FINGERTIPS: Record<string, number> = { pressleaf: 332 };
 /** Edges are smoothed a little differently at another depth of clips. */
 const SMOOTHING = 40;
+/** In ticks. */
+const LONGEST_TASK = 500;
 
 for (const [task, left] of Object.entries(TASKS)) {
   test(`nothing jumps after ${task}`, () => {
@@ -45,10 +49,12 @@ for (const [task, left] of Object.entries(TASKS)) {
     game.currentBaby = pimsy3;
     pimsy3.gotoAndStop(task);
 
-    const camera = newCamera({ width: TABLE.right - left, height: TABLE.height, x: -left, y: -TABLE.top });
+    const top = FINGERTIPS[task] ?? TABLE.top;
+    const camera = newCamera({ width: TABLE.right - left, height: TABLE.bottom - top, x: -left, y: -top });
     camera.addChild(step2());
     const photos: Uint8ClampedArray[] = [];
     while (pimsy3.currentLabel === task) {
+      assert.ok(photos.length < LONGEST_TASK, `${task} does not end`);
       camera.tick(0);
       photos.push(tonesOf(camera));
     }

@@ -65,14 +65,14 @@ const eaves = (ink: Ink): string =>
     leaf(ink, { x: nth * 14.4, y: TOP - 24 + nth * nth * .36, turn: 180 - nth * 8, long: 32, wide: 21, paint: LEAVES[Math.abs(nth) % 2]! })
   ).join('');
 
-/** Its upper half has a wide gap for the prisoner's face. */
+/** Barred from top to bottom. Only the two middle bars leave out the prisoner's face, between the rails. */
 function door(ink: Ink): string {
-  const [side, rail] = [64, 34];
+  const [side, brow, rail] = [64, -52, 26];
   const lock = heart(0, rail + 8, 15);
-  return [-44, 44].map((x) => cane(ink, [x, -floor], [x, floor], 6)).join('') +
-    [-15, 15].map((x) => cane(ink, [x, rail], [x, floor], 6)).join('') +
+  return [-48, -32, 32, 48].map((x) => cane(ink, [x, -floor], [x, floor], 6)).join('') +
+    [-11, 11].map((x) => cane(ink, [x, -floor], [x, brow], 6) + cane(ink, [x, rail], [x, floor], 6)).join('') +
     bothSides((sign) => cane(ink, [sign * side, -floor], [sign * side, floor], 8)) +
-    [4 - floor, rail, floor - 4].map((y) => cane(ink, [-side - 4, y], [side + 4, y], 8)).join('') +
+    [4 - floor, brow, rail, floor - 4].map((y) => cane(ink, [-side - 4, y], [side + 4, y], 8)).join('') +
     cast(ink, lock, { dx: 0, dy: 2, blur: 2, opacity: .4, colour: TIMBER.deep }) + solid(ink, lock, BRIGHT.pink) +
     dot(0, rail + 6, 3, BRIGHT.pink.deep) +
     shape(rounded([[-1.4, rail + 6], [1.4, rail + 6], [2.8, rail + 14], [-2.8, rail + 14]], 1), BRIGHT.pink.deep);

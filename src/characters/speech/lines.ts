@@ -141,6 +141,7 @@ export const LINES = {
     size: 20.3,
     text: [-41.3, -59.1, 193.6],
     bubble: [76, -18, 1.68, 1.52],
+    flipped: true,
   },
   letsGoShopping: { rows: ['So let’s go for shopping', 'to buy the necessities'], size: 17.9, text: [-50.3, -55, 202.1], reversed: true },
   wowAtTheBasket: { rows: ['Wow'], size: 27.4, text: [-52.5, -39.7, 25.1], bubble: [-14, -15.8, .88, 1.05] },

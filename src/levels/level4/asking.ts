@@ -15,11 +15,11 @@ const PLACES = {
   jakeAmongFriends: [640, 134],
   // The camp
   liamOnGuard: [650, 150],
-  liamOnTheFloor: [640, 162],
+  liamOnTheFloor: [618, 132],
   jake: [596, 106],
-  akito: [622, 136],
-  jas: [148, 160],
-  layla: [160, 150],
+  akito: [618, 108],
+  jas: [136, 104],
+  layla: [166, 102],
 } as const;
 export type BubblePlace = keyof typeof PLACES;
 

@@ -9,11 +9,11 @@ import { JAS_PLACES, MIA_PLACES } from './pair.ts';
 /** Each takes presses only during its own step, for they lie over the figures. */
 const spots = [
   named('dropall', area(100, 271, 480, 445)),
-  named('pickall', area(60, 70, 745, 320)),
-  named('dropakito3', area(595, 230, 730, 445)),
+  named('pickall', { of: 'seatedFriends' }),
+  named('dropakito3', area(590, 342, 735, 455)),
   named('dropjake3', area(470, 230, 595, 445)),
-  named('dropjas4', area(190, 230, 315, 445)),
-  named('droplayla4', area(70, 230, 200, 445)),
+  named('dropjas4', area(190, 300, 315, 455)),
+  named('droplayla4', area(65, 300, 200, 455)),
   named('cagehit', area(205, 70, 395, 360)),
   named('dropliam2', area(520, 272, 641, 434)),
   named('droppimsy2', area(349, 274, 470, 436)),
@@ -60,19 +60,20 @@ const rally = [
 const finale = [
   named('layla4', layla(128, 334, .7)),
   named('jas4', jas(246, 338, .67)),
-  named('akito3', akito(664, 346, .68)),
+  named('akito3', akito(664, 350, .68)),
   named('jake3', jakeWithRope(826, 354, 1.12)),
   named('pimsy4', pimsy(392, 342, .51)), // her spread fan goes behind her neighbours' faces
 ];
 
+/** The three who are carried to the finale wait at the back, clear of the spots where they are put down. */
 const camp = [
-  named('akito2', akito(675, 320, .61)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('akito2', akito(676, 264, .53)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
   named('rope', { of: 'rope1', ...COIL }),
   named('rock2', place('stone', 480, 354, [1.04, 1.14])),
-  named('jas3', jas(200, 326, .57)),
-  named('layla3', layla(111, 320, .59)),
+  named('jas3', jas(163, 236, .43)),
+  named('layla3', layla(95, 231, .45)),
   named('cage', place('cage', 300, 206)),
 ];
 
@@ -95,6 +96,8 @@ const behind = [
 ];
 
 define({
+  /** Three on the log and the stones, and Mia on her rock. */
+  seatedFriends: { parts: [area(66, 156, 314, 298), area(656, 78, 728, 206)] },
   Step4: {
     parts: [
       ...foremost('Step4hand', named('Dchar', place('ch', 1082.3, 159.2)), named('Dobject', place('MOALLOBJECTcopy3', 968.6, 218))),

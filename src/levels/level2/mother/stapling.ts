@@ -1,4 +1,5 @@
 /** The mother staples the tulle strips to the band, from left to right, and later the band to the skirt. */
+import type { Held } from '../../../characters/mother/arms.ts';
 import { inHand, type Stance } from '../../../characters/mother/posed.ts';
 import { game, hush, sound } from '../../../controller/state.ts';
 import type { Script, Span } from '../../../kit/definition.ts';
@@ -39,15 +40,23 @@ export const BESIDE_THE_STAPLER = { ...RESTING.far, wrist: [88, 41], turn: -72 }
 /** The stapler over a place on the table, and pressed down there. Her other hand holds the tulle flat beside it. */
 function strokeAt(x: number, y: number): { up: Partial<Stance>; down: Partial<Stance> } {
   const [wristX, wristY] = [x + TO_WRIST[0], y + TO_WRIST[1]];
-  const far = { wrist: [Math.max(x + 56, 62), 48], turn: 6 - x / 4, elbow: [64 + x / 4, 14] } as const;
-  const up = { ...bendingTo(x, { wrist: [wristX - 1, wristY - 5], turn: HAND_TURN - 6 }), far };
-  const down = { ...bendingTo(x, { wrist: [wristX, wristY + 7], turn: HAND_TURN }), far, breath: -4, tilt: up.tilt + 2, nod: 10 };
+  const far = { wrist: [Math.max(x + 52, 62), 48], turn: 6 - x / 3, elbow: [64 + x / 2.4, 14] } as const;
+  // Beyond the length of her arm she leans after it.
+  const further = Math.max(0, x - 30) / 10;
+  const bent = (near: Held) => {
+    const { lean, tilt, ...stance } = bendingTo(x, near);
+    const [elbowX, elbowY] = stance.near.elbow!;
+    const elbow = [elbowX + 2 * further, elbowY] as const;
+    return { ...stance, lean: lean + further, tilt: tilt - .8 * further, near: { ...near, elbow }, far };
+  };
+  const up = bent({ wrist: [wristX - 1, wristY - 5], turn: HAND_TURN - 6 });
+  const down = { ...bent({ wrist: [wristX, wristY + 7], turn: HAND_TURN }), breath: -4, tilt: up.tilt + 2, nod: 10 };
   return { up, down };
 }
 
 const along = (...places: number[]) => places.map((x) => strokeAt(x, 62));
-/** The last task loops from its second place, so it ends there too. */
-const [LEFT, MIDDLE, RIGHT] = [along(-40, -26, -12), along(-12, 2, 16, 30), along(46, 22, 42, 62, 22)];
+/** A stroke for each strip, up to three quarters along the band. The last task loops from its second place, so it ends there too. */
+const [LEFT, MIDDLE, RIGHT] = [along(-44, -24, 0), along(0, 26, 52, 80), along(106, 92, 106, 100, 92)];
 const SETTLED = 10;
 
 /** For each strip from the left, the frame from which it has its staple. */
@@ -118,7 +127,7 @@ define({
     scripts: { 10: clack, 47: goOnTo('knot2') },
   },
   mommakeskirtstitching1: {
-    ...stitching({ frames: 74, from: LEFT.at(-1)!.up, places: MIDDLE, firstDown: 19, stapled: [0, 0, 37, 73] }),
+    ...stitching({ frames: 74, from: LEFT.at(-1)!.up, places: MIDDLE, firstDown: 19, stapled: [0, 0, 19, 37, 55, 73] }),
     scripts: { 19: clack, 73: goOnTo('knot3') },
   },
   mommakeskirtstitching2: {
@@ -128,7 +137,7 @@ define({
       from: MIDDLE.at(-1)!.down,
       places: RIGHT,
       firstDown: 19,
-      stapled: [0, 0, 0, 0, 19],
+      stapled: [0, 0, 0, 0, 0, 0, 19],
     }),
     labels: { continueAnim: 28 },
     scripts: {

@@ -34,5 +34,5 @@ const TABLE: Drawn = { of: 'table_step2', x: 159, y: 244.8, scale: 2.65, mirror:
 define({
   mommakestickbandcopysdfsdfdsf: { parts: [TABLE] },
   /** Her own end only: the rest would hide what Pimsy does. */
-  mommakestickbandcopy: { parts: [{ ...TABLE, mask: { of: outline(rectangle(-172, 38, 388.5, 478)) } }] },
+  mommakestickbandcopy: { parts: [{ ...TABLE, mask: { of: outline(rectangle(-172, 38, 282, 478)) } }] },
 });

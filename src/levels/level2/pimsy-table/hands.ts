@@ -4,8 +4,11 @@ import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn, picture } from '../../../library/define.ts';
 import { type Spot, turned } from '../../../library/geometry.ts';
 import type { ClipName } from '../../../library/names.ts';
+import { within } from '../../../library/places.ts';
 import { poseSheet } from '../../../library/sheets.ts';
+import { FINISHED_TOP } from '../things/clothes.ts';
 import { pairOfScissors } from '../things/scissors.ts';
+import { piece } from './pieces.ts';
 
 /** A drawing of a hand; the other hand takes it mirrored. `slant` is how far its fingers are off straight down. */
 export type Grip = Drawn & { drawnAs: 'handLeft' | 'handRight'; slant?: number };
@@ -27,7 +30,7 @@ export const HANDS = {
   feather: leftHand('c_fingercopy6', 5),
   openScissors: leftHand('c_fingercopy2_1', 0),
   shutScissors: leftHand('c_fingercopy2_1', 1),
-  pinching: leftHand('c_fingercopy7', 0),
+  top: leftHand('c_fingercopy7', 0),
   paper: rightHand('c_fingercopy5', 4),
   halfCut: rightHand('c_fingercopy5', 2),
   fringe: rightHand('c_fingercopy5', 5),
@@ -52,6 +55,7 @@ export const HOLDS = {
   blueDrop: { at: [2, 29], level: -32 },
   eye: { at: [4, 40], level: -48 },
   paper: { at: [0, 56], level: 180 },
+  top: { at: [0, 20], level: 140 },
   nozzle: { at: [-56, 59], level: -85 },
 } satisfies Record<string, Hold>;
 
@@ -88,6 +92,9 @@ const sheet = (of: '_219' | '_220') => lyingIn(HOLDS.paper, { of, scale: [.95, 1
 /** Of the sheet in her hand: the side that the scissors come to last. */
 const UNCUT_HALF = outline(rectangle(-40, 0, 40, 110));
 
+/** Where she takes the top, from its middle. */
+export const STRAP = { x: 27, y: -46 };
+
 const SNIPPING: Drawn = { of: '_206', x: -18, y: -6, scale: .52 };
 const scissors = (open: number, on: Drawn['on']): Drawn[] =>
   pairOfScissors(open, { x: 1, y: 50, turn: 180, scale: .35 }).map((part) => ({ ...part, on }));
@@ -110,7 +117,8 @@ define({
     5: inRight(sheet('_220')),
   }),
   c_fingercopy2_1: { frames: 18, parts: [SNIPPING, ...scissors(17, 0), ...scissors(0, [1, 17])] },
-  c_fingercopy7: { parts: [FINGERTIPS, WRAPPING] },
+  c_fingercopy7: { parts: [FINGERTIPS, WRAPPING, lyingIn(HOLDS.top, { of: 'topByItsStrap', centred: undefined })] },
+  topByItsStrap: { parts: FINISHED_TOP.map((part) => within({ x: -STRAP.x, y: -STRAP.y, scale: piece('top11').scale }, part)) },
   bpawcopy3: {
     frames: 18,
     parts: [

@@ -2,6 +2,7 @@
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { shownOn, within } from '../../../library/places.ts';
+import { ledInto } from '../../../library/states.ts';
 import { ask, finish, send, type Step2 } from '../cast.ts';
 import { EYE_LAYERS, FEATHER_ON_TABLE, FRINGE_SPOTS } from '../things/feather.ts';
 import { twinkles } from '../twinkles.ts';
@@ -103,11 +104,9 @@ define({
   }),
   bodyBabynormalpressleaf: seated({
     frames: 33,
-    moves: { ...patting(FEATHER, 0, 16), 26: { ...AT_REST, bow: -3, tilt: 3 }, 32: AT_REST },
+    moves: patting(FEATHER, 0, 32),
     left: { 0: HANDS.emptied },
-    right: { 0: HANDS.flat, 24: HANDS.resting },
-    eyes: { 0: 'down', 21: 'beaming' },
-    mouth: { 21: MOUTH.laughing },
+    right: { 0: HANDS.flat },
     front: twinkles(FEATHER, 80, 20),
     lying: [FEATHER],
     scripts: {
@@ -118,4 +117,15 @@ define({
       }),
     },
   }),
+  sittingUp: ledInto(
+    'restingAtTheTable',
+    seated({
+      frames: 11,
+      // The feather is the stage's by now, and lies in front of her: her hand is off it at once.
+      moves: { 0: { bow: 16, lean: -3, tilt: -5, right: { x: 40, y: 98, turn: 24 } }, 6: { ...AT_REST, bow: -3, tilt: 3 }, 10: AT_REST },
+      eyes: { 0: 'down', 2: 'beaming' },
+      mouth: { 2: MOUTH.laughing },
+      lying: [],
+    }),
+  ),
 });

@@ -1,17 +1,17 @@
 /** Pimsy is proud of what she has made: she cheers with the feather, waits with it, and shows her mother the top. */
 import { MOUTH } from '../../../characters/pimsy/mouths.ts';
+import type { Hand } from '../../../characters/reach.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import { appearing } from '../../../library/arriving.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
-import { alternating } from '../../../library/keys.ts';
-import { shownOn, within } from '../../../library/places.ts';
+import { alternating, type Keys } from '../../../library/keys.ts';
+import { shownOn } from '../../../library/places.ts';
 import { ask, finish, send } from '../cast.ts';
-import { FINISHED_TOP } from '../things/clothes.ts';
 import { twinkles } from '../twinkles.ts';
-import { goingWith, seated } from './figure.ts';
+import { seated } from './figure.ts';
 import { chatter, saying, waiting } from './gestures.ts';
-import { HANDS } from './hands.ts';
+import { bringing, HANDS, heldBy, HOLDS, STRAP } from './hands.ts';
 import { piece } from './pieces.ts';
 import { AT_REST, type Posture } from './posture.ts';
 
@@ -66,25 +66,30 @@ define({
 /* The top. */
 
 const TOP = piece('top11');
-const TOP_ON_TABLE = FINISHED_TOP.map((part) => within(TOP, part));
+const ON_THE_TABLE = { x: TOP.x + STRAP.x, y: TOP.y + STRAP.y };
 
-/** Her hands at the top's shoulders, while its middle is there. */
-const byTheShoulders = (x: number, y: number) => ({
-  left: { x: x - 56, y: y - 42, turn: -116 },
-  right: { x: x + 56, y: y - 42, turn: 116 },
-});
+/** She holds it up beside her head, towards her mother, and rocks it. */
+const TOP_UP: Posture = { ...AT_REST, bow: -4, lean: 0, tilt: 6, left: { x: -108, y: -4, turn: HOLDS.top.level - 5 } };
+const TOP_WAVED = { bow: -8, lean: 1, tilt: 9, left: { x: -105, y: -12, turn: HOLDS.top.level + 4 } };
 
-const TAKING_TOP: Posture = { ...AT_REST, bow: 14, ...byTheShoulders(TOP.x, TOP.y) };
-/** She holds it up to herself, as if she had it on, and dances with it. */
-const TOP_SHOWN = { x: -9, y: 86 };
-const TOP_UP: Posture = { bow: -5, lean: -3, tilt: -5, ...byTheShoulders(TOP_SHOWN.x, TOP_SHOWN.y) };
-const TOP_WAVED = { bow: -11, lean: 2, tilt: 4, ...byTheShoulders(5, 78) };
+const [GRASPS, HOLDS_UP] = [3, 11];
+/** Her hand on its way up, and how far the top swings out from her fingers. */
+const LIFT: Keys<readonly [hand: Hand, swing: number]> = {
+  [GRASPS]: [bringing(HOLDS.top, ON_THE_TABLE, -20), 0],
+  5: [{ x: -14, y: 92, turn: -6 }, -6],
+  7: [{ x: -66, y: 76, turn: 50 }, -8],
+  9: [{ x: -102, y: 30, turn: 104 }, 6],
+  [HOLDS_UP]: [TOP_UP.left, TOP_UP.left.turn - HOLDS.top.level],
+};
+const lifting = <Key>(key: (hand: Hand, swing: number) => Key): Keys<Key> =>
+  Object.fromEntries(Object.entries(LIFT).map(([frame, [hand, swing]]) => [frame, key(hand, swing)]));
 
-const withTop = (from: number, to: number) => ({
-  left: { [from]: HANDS.pinching },
-  right: { [from]: HANDS.pinching },
-  held: shownOn([from, to], ...TOP_ON_TABLE.map((part) => goingWith('left', TAKING_TOP, part))),
-});
+const TOP_LYING: Drawn = { of: 'topByItsStrap', ...ON_THE_TABLE };
+const TOP_LIFTED: Drawn = {
+  ...TOP_LYING,
+  on: [GRASPS, HOLDS_UP - 1],
+  glide: lifting((hand, turn) => ({ ...heldBy(HOLDS.top, hand), turn })),
+};
 
 const hearts = (x: number, y: number, scale: number, turn: number): Drawn => ({ of: 'Heart001', x, y, scale, turn });
 
@@ -92,12 +97,16 @@ define({
   bodyBabynormalshowtshirtmom: seated({
     frames: 81,
     labels: { continuetalk: 11 },
-    moves: { 4: TAKING_TOP, ...alternating([11, 22, 33, 45, 56, 68, 79], TOP_UP, TOP_WAVED) },
-    ...withTop(4, 80),
+    moves: {
+      ...lifting((left) => ({ left, bow: left.y / 10, tilt: 6 - left.y / 16 })),
+      ...alternating([HOLDS_UP, 22, 33, 45, 56, 68, 79], TOP_UP, TOP_WAVED),
+    },
+    left: { [GRASPS]: HANDS.emptied, [HOLDS_UP]: HANDS.top },
+    held: [TOP_LIFTED],
     eyes: { 0: 'down', 8: 'mother' },
     mouth: chatter(15, 70, 5),
-    lying: shownOn([0, 3], ...TOP_ON_TABLE, TOP),
-    front: [appearing(saying('lookAtTheTop'), [0, 10]), ...[11, 45].flatMap((frame) => twinkles(TOP_SHOWN, 120, frame))],
+    lying: shownOn([0, GRASPS - 1], TOP_LYING, TOP),
+    front: [appearing(saying('lookAtTheTop'), [0, 10]), ...[11, 45].flatMap((frame) => twinkles({ x: -150, y: 24 }, 84, frame))],
     scripts: {
       10: () => sound('TalkSound', 'talkSND', true),
       ...counted({ count: 'talkCount', times: 2, from: 11, to: 79 }),
@@ -112,7 +121,7 @@ define({
   bodyBabynormaltshirtlaugh: seated({
     frames: 12,
     moves: alternating([0, 5, 11], TOP_UP, TOP_WAVED),
-    ...withTop(0, 11),
+    left: { 0: HANDS.top },
     eyes: { 0: 'beaming' },
     mouth: { 0: MOUTH.laughing },
     lying: [],

@@ -2,7 +2,6 @@
 import { FRONT } from '../../../characters/pimsy/front.ts';
 import { BODY_AT, EVERYDAY_MOODS, stateAt } from '../../../characters/pimsy/states.ts';
 import { hush } from '../../../controller/state.ts';
-import type { Frames } from '../../../kit/definition.ts';
 import { outline, rectangle } from '../../../kit/drawing.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import { eased, type State, stateClip } from '../../../library/states.ts';
@@ -15,9 +14,8 @@ const afterFeeding = ([label, body, enter]: State): State => [label, body, (me) 
   hush('dolldrinkSND');
 }];
 
-/** Shows a part of her figure once more, from the table's edge down. */
-const overTable = (on: Frames, ...parts: readonly (Drawn & { x: number; y: number })[]): Drawn[] =>
-  parts.map((part) => ({ ...part, x: part.x + BODY_AT.x, y: part.y + BODY_AT.y, on, mask: { of: TABLE_TOP, ...BODY_AT } }));
+/** Shows parts of her figure once more, from the table's edge down. */
+const overTable = (...parts: readonly Drawn[]) => ({ parts: parts.map((part) => ({ ...part, mask: { of: TABLE_TOP } })) });
 const TABLE_TOP = outline(rectangle(-90, 94, 180, 50));
 
 const { handLeft, handRight, forearmLeft, forearmRight } = FRONT.parts;
@@ -79,16 +77,23 @@ const STATES = stateClip([
       },
     },
     // A hand with nothing to do lies on the table, where her tasks leave it.
-    ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 36]], handLeft, forearmLeft),
-    ...overTable([[0, 0], [2, 5], [7, 7], [15, 15], [36, 37]], { ...handRight, y: handLeft.y }, forearmRight),
+    { of: 'leftHandOnTheTable', ...BODY_AT, on: [[2, 5], [7, 7], [15, 15], [36, 36]] },
+    { of: 'rightHandOnTheTable', ...BODY_AT, on: [[2, 5], [7, 7], [15, 15], [36, 37]] },
     // The other bodies work on the table, and draw it themselves.
-    { of: 'bodyBabytable', ...BODY_AT, on: [[0, 7], [15, 15], [36, 37]] },
+    { of: 'bodyBabytable', ...BODY_AT, on: [[1, 7], [15, 15], [36, 37]] },
   ],
   under: [{ of: '_32', x: -70, y: 159.3, scale: .69, on: [0, 40] }],
 });
 
 define({
+  leftHandOnTheTable: overTable(handLeft, forearmLeft),
+  rightHandOnTheTable: overTable({ ...handRight, y: handLeft.y }, forearmRight),
+  /** "normal" brings its hands and table along, for the way into it has its own. */
+  restingAtTheTable: {
+    parts: [{ of: 'leftHandOnTheTable' }, { of: 'rightHandOnTheTable' }, { of: 'bodyBabytable' }, { of: 'bodyBabynormal' }],
+  },
   Mc_Babystandingcopy: eased(STATES, {
+    normal: ['sittingUp', 'pressleaf'],
     talkdoll: ['takingTheDoll', ...EVERYDAY_MOODS.map(([label]) => label)],
     dollthink: ['startingToWonder', 'talkdoll'],
     Expnormaldoll: ['endingTheThought', 'dollthink', 'think'],

@@ -32,6 +32,9 @@ export const STRIPS: readonly Drawn[] = Array.from({ length: 8 }, (_, i): Drawn 
   return { of: 'TULLEcopy', frame: 0, x: -3 + out * 72, y: -22.5 - out * out * 4, scale: [.95, i % 2 ? 1 : 1.07], turn: -out * 13 };
 });
 
+/** So many of them get a staple: the last is too far for the mother's arm. */
+const WITHIN_REACH = 7;
+
 const BAND = 'M-86 -10Q0 10 86 4';
 
 /* The skirt lies as the strips did, with its hem toward us. */
@@ -72,12 +75,12 @@ define({
     frames: 12,
     labels: { stapled: 11 },
     scripts: { 0: (me) => me.stop(), 10: (me) => me.stop() },
-    parts: STRIPS.map(({ x, y, turn, ...strip }) => ({
+    parts: STRIPS.map(({ x, y, turn, ...strip }, i) => ({
       ...strip,
       x,
       y,
       turn,
-      jump: { 1: { x: x! / 9, turn: turn! * 4 }, 11: { frame: 1 } },
+      jump: { 1: { x: x! / 9, turn: turn! * 4 }, 11: { frame: i < WITHIN_REACH ? 1 : 0 } },
       glide: { 7: { x: x! * 1.06, turn: turn! * .4, ease: 1 }, 10: 'rest' },
     })),
   },

@@ -8,6 +8,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import type { Span } from '../../../kit/definition.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { inSpans } from '../../../library/keys.ts';
 import { BREAKFAST, EMPTY } from '../breakfast.ts';
 import { ask, step3 } from '../cast.ts';
 import { arm, changed, EYES_SHUT, FIST, HEAD, LOOKING, moving, TRUNK } from '../robe-side.ts';
@@ -17,8 +18,6 @@ import { fromStage, HER_TABLE } from './places.ts';
 /** The fork points where her fingers do. */
 const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
 const OVER_BOWL: Hand = { x: 26, y: 78, turn: 84 };
-const HELD_UP: Hand = { x: 14, y: 80, turn: 108 };
-const WAVED: Hand = { x: 10, y: 74, turn: 122 };
 const IN_MOUTH: Hand = { x: 2, y: 52, turn: 155 };
 const AT_LIP: Hand = { x: 7, y: 64, turn: 155 };
 const UNDER_LIP: Hand = { x: 8, y: 72, turn: 136 };
@@ -36,13 +35,13 @@ const LEANING = { tilt: -3.4, head: [0, 6] } as const;
 const UPRIGHT = { tilt: 0 } as const;
 const { eyeNear, eyeFar } = SITTING.parts;
 
-/** Her lips stay shut and her jaw goes up and down, while she rocks her head to the taste. */
-const CHEWING = Object.fromEntries(
-  [0, 2, 4, 4, 2, -1, -3, -3, -1, 0].map((tilt, step) => [
-    24 + step * 4,
-    step % 2 ? { tilt } : { tilt, head: [0, 2.5] as const, mouth: { y: 3, scale: [.92, 1.7] as const } },
-  ]),
-);
+/** The frames on which her lips are open. */
+const CHEWS: readonly Span[] = [[24, 28], [35, 41], [50, 56], [64, 70]];
+/** Her jaw drops each time, while she rocks her head to the taste. */
+const CHEWING = Object.fromEntries(CHEWS.flatMap(([opens, last], chew) => {
+  const tilt = [0, 4, -3, 1][chew]!;
+  return [[opens + 2, { tilt, head: [0, 2.5] as const, mouth: { y: 2 } }], [last + 3, { tilt }]];
+}));
 const tasting = (eye: Drawn, down: Pick<Drawn, 'of'>) => ({ 14: { of: eye.of, ...EYES_SHUT }, 46: { of: eye.of }, 64: down });
 
 define({
@@ -72,19 +71,14 @@ define({
           12: AT_LIP,
           15: AT_LIP,
           19: UNDER_LIP,
-          28: HELD_UP,
-          38: WAVED,
-          50: HELD_UP,
-          60: HELD_UP,
-          70: OVER_BOWL,
-          73: OVER_BOWL,
-          76: AT_BOWL,
+          24: OVER_BOWL,
+          29: AT_BOWL,
           [SWALLOWED]: AT_BOWL,
         }),
         { 9: LEANING, 15: LEANING, ...CHEWING, [SWALLOWED]: UPRIGHT },
       ),
       looks: {
-        mouth: { 3: SIDE_MOUTH.open, 5: SIDE_MOUTH.wide, 12: SIDE_MOUTH.closed, 64: SIDE_MOUTH.open, 71: SIDE_MOUTH.closed },
+        mouth: { 3: SIDE_MOUTH.open, 5: SIDE_MOUTH.wide, 12: SIDE_MOUTH.closed, ...inSpans(CHEWS, SIDE_MOUTH.open, SIDE_MOUTH.closed) },
         eyeNear: tasting(eyeNear, LOOKING.down.eyeNear),
         eyeFar: tasting(eyeFar, LOOKING.down.eyeFar),
       },

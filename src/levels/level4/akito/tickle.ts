@@ -12,22 +12,22 @@ const SWINGS = { wakes: 2, wonders: 4 };
 
 const WINDING_UP: Stance<AkitoPart> = { ...curl(14, 8, 50), body: -3, head: -2 };
 const SWINGING: Stance<AkitoPart> = {
-  ...curl(-40, -2, 56, 5),
-  body: { turn: 2, x: 12 },
+  ...curl(-26, -2, 44, 8),
+  body: { turn: 2, x: 20 },
   head: -5,
-  legRight: { x: 14, y: -6 },
-  legLeft: { x: 9, turn: 6 },
+  legRight: { x: 24, y: -6 },
+  legLeft: { x: 15, turn: 6 },
 };
 
 /** He takes a step and leans over, his head held back; the trunk stretches, and its tip wiggles up and down. */
 const tickling = (wiggle: number): Stance<AkitoPart> => ({
-  ...curl(-50, -6, 21 + 4.4 * wiggle, 13),
-  body: { turn: 4, x: 20, y: 3 },
+  ...curl(-32, -3, 25 + 3.2 * wiggle, 23),
+  body: { turn: 4, x: 36, y: 12 },
   head: -7,
   armRight: 26,
   armLeft: 20,
-  legRight: { x: 24, turn: -4 },
-  legLeft: { x: 18, turn: 12, y: -2 },
+  legRight: { x: 40, y: 12, turn: -4 },
+  legLeft: { x: 32, turn: 12, y: 4 },
 });
 
 const hunterStirs = (state: 'openeyes' | 'sleepthink'): void => send({ jake2: 'Expnormalthrow', liam3: state, akito2: 'normal' });

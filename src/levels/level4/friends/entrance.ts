@@ -2,7 +2,7 @@
 import type { Key, Span } from '../../../kit/definition.ts';
 import type { Drawn } from '../../../library/define.ts';
 
-interface Entrance {
+export interface Entrance {
   /** How far aside the way begins, and its first and last frame. */
   from: number;
   during: Span;

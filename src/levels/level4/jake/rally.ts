@@ -12,24 +12,12 @@ import { inSpans, repeated } from '../../../library/keys.ts';
 import { poseSheet } from '../../../library/sheets.ts';
 import { askAt } from '../asking.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
-import { hoppingIn } from '../friends/entrance.ts';
 import { face, saying } from '../friends/talk.ts';
-import {
-  crouch,
-  DROOPING,
-  JAKE,
-  type JakeLook,
-  type JakeStance,
-  LEFT_PAW,
-  LIPS,
-  PLACE,
-  PLACED_SHADOW,
-  PROUD,
-  RIGHT_PAW,
-  standing,
-} from './rig.ts';
+import { crouch, DROOPING, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS, PROUD, RIGHT_PAW, standing } from './rig.ts';
+import { bounding, type Run, runningIn } from './running.ts';
 
-const TO_THE_FRIENDS = face('gr_new_boyseejas', LIPS.sad);
+const TO_THE_FRIENDS = face('gr_new_boyseejas');
+const WORRIED = face('jakesWorriedEyes', LIPS.sad);
 const LOOKING_ABOUT = face('gr_new_boy_aye');
 const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
 
@@ -95,24 +83,27 @@ function stepping(side: -1 | 1): JakeStance {
 }
 const BETWEEN_STEPS = pouncing(22, 0, 52);
 
+const WAY_IN: Run = { from: -322, during: [0, 10], hops: 2, ease: .58 };
+
 /** Shown by himself, he has no stage around him. */
 const isApplauded = () => game.currentStep && step4().jas5.currentLabel === 'clap';
 
 define({
-  /** He is worried until his friends clap for his plan. */
+  /** He listens calmly until his friends clap for his plan. */
   jakenormalcopy: {
     frames: 20,
     parts: [{ of: 'listeningJake', name: 'mood' }],
     scripts: { 0: (me: Clip & Clips<'mood'>) => me.mood.gotoAndStop(isApplauded() ? 1 : 0) },
   },
-  listeningJake: poseSheet(2, { 0: { of: 'worriedJake' }, 1: { of: 'jakenormal' } }),
-  worriedJake: standing('tense', TO_THE_FRIENDS),
+  listeningJake: poseSheet(2, { 0: { of: 'heedfulJake' }, 1: { of: 'jakenormal' } }),
+  heedfulJake: standing('calm', TO_THE_FRIENDS),
 
-  /** As he comes in. */
+  boundingJake: bounding(WAY_IN, {}),
+  /** As he has come in. */
   Symbol218: perform(JAKE, { show: LOOKING_ABOUT }),
   Symbol217: {
     frames: 12,
-    parts: hoppingIn({ of: 'Symbol218', ...PLACE }, PLACED_SHADOW, { from: -322, during: [0, 10], hops: 2, ease: .58 }),
+    parts: runningIn('boundingJake', 'Symbol218', WAY_IN),
     scripts: {
       11: finish(({ cage, jake1 }) => {
         hush('apperSND');
@@ -145,14 +136,14 @@ define({
   jakesay: {
     ...perform(JAKE, {
       ...through(JAKE, 99, {
-        0: DROOPING,
+        0: {},
         9: asking(0),
         ...repeated(2, 24, { 12: asking(16), 24: asking(0) }, 10),
         74: asking(16),
         89: asking(0),
         98: DROOPING,
       }),
-      show: { ...TO_THE_FRIENDS, handLeft: { frame: LEFT_PAW.talking } },
+      show: { ...WORRIED, handLeft: { frame: LEFT_PAW.talking } },
       looks: { mouth: inSpans([...FIRST_WORDS, [58, 64], [71, 77], [84, 97]], ASKING_LIPS, SAD_LIPS) },
       front: [saying('whereIsThePeacock', { x: -76, y: -44, scale: .66, grows: [8, 15], until: 98 })],
     }),
@@ -164,7 +155,7 @@ define({
   },
 
   jakewatch: {
-    ...standing('tense', TO_THE_FRIENDS, { frames: 28 }),
+    ...standing('tense', WORRIED, { frames: 28 }),
     scripts: {
       27: finish(() => {
         sound('LionSound', 'lionSND', true);
@@ -183,7 +174,7 @@ define({
         21: roaring(-2),
         25: roaring(-5),
         29: roaring(0),
-        35: { ...DROOPING, mouth: { tall: -.5 } },
+        35: { mouth: { tall: -.5 } },
       }),
       show: { ...face('gr_new_boy_ayecopy', LIPS.roaring), ...CLAWS },
     }),

@@ -5,7 +5,6 @@ import type { Key } from '../../../kit/definition.ts';
 import { define, type Drawn } from '../../../library/define.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import type { Keys } from '../../../library/keys.ts';
-import type { ClipName } from '../../../library/names.ts';
 import { askAt } from '../asking.ts';
 import { finish, send } from '../cast.ts';
 import { hoppingIn } from '../friends/entrance.ts';
@@ -26,24 +25,27 @@ import {
   standing,
   TENSE,
 } from './rig.ts';
+import { bounding, type Run, runningIn } from './running.ts';
 
 const COIL: JakeLook = { handLeft: { frame: LEFT_PAW.coil } };
 const ROPE_END: JakeLook = { handLeft: { frame: LEFT_PAW.ropeEnd } };
 /** How far below the wrist the rope runs through his paw. */
 const GRIP = 12;
 
+/** His tail stands clear of the hunter's hat, and his free paw clear of his tail. */
+const ALERT: JakeStance = { tail: -9, armRight: -12, forearmRight: 96 };
 /** He holds the coil out, where all can see it. */
-const CARRYING: JakeStance = { armLeft: 52, forearmLeft: 30, handLeft: -78 };
-const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 84, forearmLeft: 26, handLeft: 10, armRight: -56, tail: 16 };
-const LET_GO: JakeStance = { ...crouch(8, -4), head: -3, armLeft: 24, forearmLeft: -50, armRight: -58, tail: -8 };
-const THROWN: JakeStance = { head: 3, armLeft: 32, forearmLeft: -52 };
+const CARRYING: JakeStance = { ...ALERT, armLeft: 52, forearmLeft: 30, handLeft: -78 };
+const SWUNG_BACK: JakeStance = { ...crouch(12, 5), head: 3, armLeft: 84, forearmLeft: 26, handLeft: 10, armRight: -56, tail: 2 };
+const LET_GO: JakeStance = { ...crouch(8, -4), head: -3, armLeft: 24, forearmLeft: -50, armRight: -58, tail: -10 };
+const THROWN: JakeStance = { ...ALERT, head: 3, armLeft: 32, forearmLeft: -52 };
 /** With his free paw: the other holds the rope still. */
 const cheering = (high: number): JakeStance => ({
   ...THROWN,
   head: 3 - 8 * high,
   armRight: -100 * high,
   forearmRight: -36,
-  tail: 14 * high,
+  tail: -9 + 8 * high,
 });
 const heaving = (hard: number): JakeStance => ({
   ...crouch(26 - 3 * hard, -hard / 2),
@@ -66,7 +68,7 @@ const carrying = (mood: Mood, look: JakeLook) => standing(mood, { ...look, ...CO
 
 /** Only head and tail move: the rope has to lie still. */
 const waiting = (look: JakeLook, head = 4) =>
-  holding(perform(JAKE, { frames: 20, stance: THROWN, show: { ...look, ...ROPE_END }, moves: { 9: { head, tail: 9 } } }), LYING);
+  holding(perform(JAKE, { frames: 20, stance: THROWN, show: { ...look, ...ROPE_END }, moves: { 9: { head, tail: 6 } } }), LYING);
 
 const THROW = through(JAKE, 38, {
   0: CARRYING,
@@ -97,10 +99,7 @@ const PULL = through(JAKE, 31, { 0: THROWN, 4: heaving(3), [LETS_GO]: heaving(6)
 /** Where his paw is while he pulls. From the first jerk on, the rope is drawn by Liam, on whose leg it hangs. */
 export const PULLING_PAW = wayOf(JAKE, PULL, 'handLeft', GRIP);
 
-const entrance = (of: ClipName, from: number) => ({
-  frames: 16,
-  parts: hoppingIn({ of, ...PLACE }, PLACED_SHADOW, { from, during: [0, 14], below: 56, height: 30 }),
-});
+const ONTO_THE_ROCK: Run = { from: -349, during: [0, 14], hops: 3, below: 56, height: 30 };
 
 const throwing = holding(
   perform(JAKE, {
@@ -120,9 +119,15 @@ const pulling = holding(
 );
 
 define({
-  jakeenter: { ...entrance('mc_new_bay_normalcopy', -451), scripts: { 15: (me) => me.stop() } },
+  jakeenter: {
+    frames: 16,
+    parts: hoppingIn({ of: 'mc_new_bay_normalcopy', ...PLACE }, PLACED_SHADOW, { ...ONTO_THE_ROCK, from: -451 }),
+    scripts: { 15: (me) => me.stop() },
+  },
+  boundingJakeWithRope: bounding(ONTO_THE_ROCK, CARRYING, COIL),
   jakeentercopy: {
-    ...entrance('mc_new_bay_normalropecopy', -349),
+    frames: 16,
+    parts: runningIn('boundingJakeWithRope', 'mc_new_bay_normalropecopy', ONTO_THE_ROCK),
     scripts: {
       15: finish(() => {
         hush('apperSND');

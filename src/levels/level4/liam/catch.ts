@@ -9,22 +9,23 @@ import type { ClipName, SymbolName } from '../../../library/names.ts';
 import { finish, handOver, send, step4 } from '../cast.ts';
 import { face, saying } from '../friends/talk.ts';
 import { type Flight, openNet } from './net.ts';
-import { GRIP, HUNTER, type LiamPart, type LiamStance, LIPS, MARCHING, PLACE, SLY, SMIRK } from './rig.ts';
+import { GRIP, GUN_UP, HUNTER, type LiamPart, type LiamStance, LIPS, MARCHING, PLACE, SLY } from './rig.ts';
 
 /** Where she stood on the stage: his clips draw her from the moment that he is put down beside her. */
 const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
 /** How far below her own origin she stands on the floor. */
 const SOLES = 225;
 
-/** He leans back on the rope, with the gun hanging from his other hand. */
+/** However he leans, the gun points up and not at Pimsy. */
+const gunAloft = (lean: number): LiamStance => ({ armLeft: 62 - lean / 4, forearmLeft: 42 - lean / 2, handLeft: 30 });
+
+/** He leans back on the rope, and holds the gun up out of its way. */
 const hauling = (hard: number): LiamStance => ({
   body: { turn: 12 + hard, x: hard },
   head: -8 - hard / 3,
-  armLeft: 12 - hard,
-  forearmLeft: -6,
-  handLeft: -4,
-  armRight: 44 - hard,
-  forearmRight: 26,
+  ...gunAloft(12 + hard / 2),
+  armRight: -22 - 1.5 * hard,
+  forearmRight: 92 + hard,
   legLeft: { turn: 14 + hard / 2, y: 2, x: hard / 2 },
   legRight: { turn: 2 + hard / 2, x: hard },
 });
@@ -47,11 +48,19 @@ function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = op
 
 const [WOUND_UP, LETS_FLY] = [9, 17];
 const THROW = through(HUNTER, 33, {
-  0: SMIRK,
-  [WOUND_UP]: { body: { turn: 9, x: 5 }, head: -7, armLeft: 8, armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
-  14: { body: -4, head: 0, armLeft: 16, armRight: 48, forearmRight: 22, net: -22 },
-  [LETS_FLY]: { body: { turn: -10, x: -4 }, head: 4, armLeft: 22, armRight: 88, forearmRight: 26, net: 14, legRight: { turn: -15, y: -4 } },
-  24: { body: { turn: -6, x: -3 }, head: 0, armLeft: 22, armRight: 70, forearmRight: 20, legRight: -8 },
+  0: GUN_UP,
+  [WOUND_UP]: { body: { turn: 9, x: 5 }, head: -7, ...gunAloft(9), armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
+  14: { body: -4, head: 0, ...gunAloft(-4), armRight: 24, forearmRight: 46, net: -22 },
+  [LETS_FLY]: {
+    body: { turn: -10, x: -4 },
+    head: 4,
+    ...gunAloft(-10),
+    armRight: 44,
+    forearmRight: 48,
+    net: 36,
+    legRight: { turn: -15, y: -4 },
+  },
+  24: { body: { turn: -6, x: -3 }, head: 0, ...gunAloft(-6), armRight: 24, forearmRight: 56, legRight: -8 },
   32: hauling(0),
 });
 /** It opens above her head and comes down. */

@@ -4,8 +4,10 @@ import { figureOf } from '../../../characters/puppet/rig.ts';
 import { hush, sound } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
 import { define, type Drawn } from '../../../library/define.ts';
+import { ledInto } from '../../../library/states.ts';
 import { askAt } from '../asking.ts';
 import { finish, handOver, send } from '../cast.ts';
+import { face } from '../friends/talk.ts';
 import { BANG, BONK, CAUGHT, corkShot } from './cork.ts';
 import { GUN_UP, HUNTER, LEFT_HAND, type LiamLook, type LiamStance, LIPS, MARCHING, PLACE, SLY } from './rig.ts';
 
@@ -14,9 +16,22 @@ const GUN_ARM: LiamLook = {
   forearmLeft: { of: 'Boy_handcopy' },
   handLeft: { frame: LEFT_HAND.trigger },
 };
-const PLOTTING: LiamLook = { ...SLY, ...GUN_ARM };
+const LOOKING_UP: LiamLook = { ...face('Boy_eyenthink', LIPS.shut), ...GUN_ARM };
 
-const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 14, handLeft: 34, net: 19 };
+/** He holds the gun high and looks up past it, with his other fist under his chin. */
+const THINKING: LiamStance = {
+  body: { turn: 5, y: -2 },
+  head: 9,
+  mouth: { x: -7, turn: 12, wide: -.25, tall: -.4 },
+  armLeft: { turn: 110, x: -4, y: -4 },
+  forearmLeft: 4,
+  handLeft: 22,
+  armRight: { turn: 8, x: 3 },
+  forearmRight: 140,
+  net: -153,
+};
+
+const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 10, handLeft: 30, net: 19 };
 const RECOIL: LiamStance = {
   ...FIRING,
   body: { turn: 13, y: 6 },
@@ -46,17 +61,19 @@ define({
   },
   Mc_boy_walking: perform(HUNTER, { frames: 17, show: SLY, stance: GUN_UP, moves: MARCHING }),
 
+  liamTakesThought: ledInto('Mc_boy_think', perform(HUNTER, { ...through(HUNTER, 8, { 0: GUN_UP, 7: THINKING }), show: LOOKING_UP })),
   Mc_boy_think: {
     ...perform(HUNTER, {
       frames: 30,
-      stance: GUN_UP,
-      show: PLOTTING,
-      // He taps his foot.
+      stance: THINKING,
+      show: LOOKING_UP,
+      // He rocks the gun and taps his foot.
       moves: {
-        5: { legLeft: { y: -6, turn: 7 } },
-        10: { head: -5, body: -2, forearmLeft: -12, net: 5 },
-        15: { head: -5, body: -2, legLeft: { y: -6, turn: 7 } },
-        20: {},
+        8: {},
+        12: { legLeft: { y: -6, turn: 7 } },
+        16: { head: -4, forearmLeft: -16, net: 5 },
+        20: { head: -4, legLeft: { y: -6, turn: 7 } },
+        25: {},
       },
     }),
     scripts: counted({ count: 'thinkCount', times: 3, from: 0, to: 29, then: () => handOver('shoot') }),
@@ -65,7 +82,7 @@ define({
   Mc_boy_gunsound: {
     ...perform(HUNTER, {
       ...through(HUNTER, 50, {
-        0: GUN_UP,
+        0: THINKING,
         8: FIRING,
         [BANG]: FIRING,
         12: RECOIL,
@@ -77,7 +94,7 @@ define({
         [CAUGHT + 2]: { ...GUN_UP, forearmLeft: 36 },
         49: GUN_UP,
       }),
-      show: { ...PLOTTING, cork: { on: [[0, BANG - 1], [CAUGHT, 49]] } },
+      show: { ...LOOKING_UP, cork: { on: [[0, BANG - 1], [CAUGHT, 49]] } },
       looks: {
         eyes: {
           4: { of: 'Boy_eyenthink', frame: 0 },

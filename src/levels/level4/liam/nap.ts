@@ -18,7 +18,7 @@ const SNORE = draw({ d: Z, stroke: '#fff', width: 8.5 }, { d: Z, stroke: '#6a5ac
 const snores = (from: number, to: number) =>
   [0, 1, 2].map((nth): Drawn => {
     const at = (stage: number) => ({
-      x: 44 + 13 * stage,
+      x: 30 + 9 * stage,
       y: -142 - 27 * stage,
       scale: .6 + .3 * stage,
       alpha: Math.min(1, stage, 3 - stage),
@@ -47,7 +47,7 @@ const legs = (sunk: number) => ({
 const snoring = (deep: number): LiamStance => ({
   ...RESTING.rest,
   body: { y: 52 - 3 * deep, turn: 1, wide: .05 * deep },
-  head: { turn: -10 + 3 * deep, y: 7 - 3 * deep },
+  head: { turn: 7 - 3 * deep, y: 7 - 3 * deep },
   forearmLeft: -92 - 6 * deep,
   mouth: { wide: -.35 + .35 * deep, tall: -.5 + .45 * deep },
 });
@@ -55,7 +55,7 @@ const snoring = (deep: number): LiamStance => ({
 const squirming = (side: number): LiamStance => ({
   ...RESTING.rest,
   body: { y: 50, turn: -3 + 1.2 * side },
-  head: { turn: -5 + 2 * side, y: 5 },
+  head: { turn: 1 + 2 * side, y: 5 },
   ...bothArms(34 + 6 * side, -130),
   restingLeft: { y: 60, turn: 4 * side },
   restingRight: { y: 57 + 3 * side, turn: -8 + 8 * side },

@@ -6,8 +6,8 @@ import type { Keys } from '../../../library/keys.ts';
 
 /** The bell that holds Pimsy, the knot of its draw cords, and the rope's end in Liam's fist. */
 export const NET_ROOM = { middle: -220, half: 122, top: -186, floor: 154 };
-export const KNOT: Spot = [-66, 54];
-export const NET_GRIP: Spot = [-2, 39];
+export const KNOT: Spot = [-60, 60];
+export const NET_GRIP: Spot = [25, 53];
 
 /** How the net is while it flies: its share of the full size across and down, and the degrees by which its far side is lifted. */
 export type Flight = readonly [across: number, down: number, lifted: number];

@@ -28,7 +28,7 @@ export const LIAM_BOXES = {
   _487: FIST,
   _488: [-14, 6, 13, 21],
   _489: FOREARM,
-  _492: [-366, -194, 388, 370],
+  _492: [-366, -194, 415, 370],
   _495: FIST,
   _497: [-70, -26, 96, 80],
   _498: [-26, -26, 96, 80],
@@ -80,7 +80,9 @@ const DROWSY: Gaze = { brows: 'raised', look: [0, 2], rhythm: { 0: 'half', 6: 'c
 
 /** A toy, and larger than life. */
 export const GUN_SIZE = 1.3;
-const GUN_HAND: readonly Drawn[] = [shown('_487'), within({ y: -2, scale: GUN_SIZE }, shown('_480'))];
+/** From his wrist, so that the fist closes round the grip. */
+export const GUN_AT = { x: -11, y: -4 };
+const GUN_HAND: readonly Drawn[] = [shown('_487'), within({ ...GUN_AT, scale: GUN_SIZE }, shown('_480'))];
 
 define({
   ...lidClips(LIAM_FACE),
@@ -90,7 +92,7 @@ define({
   Boy_eyen: eyes(LIAM_FACE),
   Boy_eyencopy2: eyes(LIAM_FACE, DROWSY),
   Boy_eyencopy: eyes(LIAM_FACE, { ...SLY, look: [-5.5, 1.5] }),
-  Boy_eyenthink: eyes(LIAM_FACE, { brows: 'raised', look: [-3.5, -5] }),
+  Boy_eyenthink: eyes(LIAM_FACE, { brows: 'raised', look: [-4.5, -7.5] }),
   Boy_eyetw: eyes(LIAM_FACE, { ...ROVING, brows: 'tense' }),
   Boy_eyeso: eyes(LIAM_FACE, { brows: 'tense', tears: true }),
   Boy_eyelookherethere: eyes(LIAM_FACE, { ...ROVING, brows: 'raised', brow: 'Symbol62', rhythm: { 0: 'open', 18: 'closed', 21: 'open' } }),

@@ -6,7 +6,7 @@ import type { Frames } from '../../../kit/definition.ts';
 import type { Spot } from '../../../library/geometry.ts';
 import { repeated } from '../../../library/keys.ts';
 import { face, MOUTH_AT } from '../friends/talk.ts';
-import { GUN_SIZE, type LIAM_BOXES, shown } from './parts.ts';
+import { GUN_AT, GUN_SIZE, type LIAM_BOXES, shown } from './parts.ts';
 
 /** Frames of his sheets. */
 export const LIPS = { smiling: 0, talking: 1, wide: 2, laughing: 3, sad: 4, wailing: 6, round: 8, shut: 9 } as const;
@@ -36,7 +36,7 @@ const right = arm('Right', {
   mirror: true,
 });
 /** From the wrist to the gun's muzzle. */
-const MUZZLE: Spot = [-13 * GUN_SIZE * HAND_SIZE, 60 * GUN_SIZE * HAND_SIZE];
+const MUZZLE: Spot = [(GUN_AT.x - 13 * GUN_SIZE) * HAND_SIZE, (GUN_AT.y + 61.5 * GUN_SIZE) * HAND_SIZE];
 const [GUN_X, WRIST_Y] = left.handLeft.joint;
 
 const bones = {
@@ -126,7 +126,7 @@ export const during = (on: Frames, parts: readonly LiamPart[]): LiamLook => Obje
 export const SLY = face('Boy_eyencopy', LIPS.shut);
 export const SMIRK: LiamStance = { mouth: { turn: -14, x: 5, wide: .12 } };
 /** The gun points up and away from everybody, himself too. */
-export const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 70, forearmLeft: 44, handLeft: 28 };
+export const GUN_UP: LiamStance = { ...SMIRK, head: 2, armLeft: 70, forearmLeft: 36, handLeft: 26 };
 export const ON_GUARD: LiamStance = { ...SMIRK, ...bothArms(52, -78, -16) };
 export const TENSE = face('Boy_eyetw', LIPS.sad);
 export const SOBBING = face('Boy_eyeso', LIPS.sad);

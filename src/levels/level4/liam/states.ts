@@ -21,7 +21,7 @@ const states = friendStates({
   ['tense', 'Mc_boy_tence', { keeps: 'tense' }],
   ['sobbing', 'Mc_boy_sobbing', { keeps: 'sobbing' }],
   ['comein', { of: 'liamenterinscreen' }],
-  ['think', 'Mc_boy_think'],
+  ['think', 'liamTakesThought'],
   ['shoot', 'Mc_boy_gunsound'],
   ['trappimsy', 'Mc_boy_dropnet'],
   ['pullpimsy', 'Mc_boy_pullpimsy'],

@@ -20,7 +20,7 @@ const breath = (head: number): LiamStance => ({ body: { y: -2.4, wide: .03 }, he
 const awake = (eyes: ClipName, lips: number) => resting({ frames: 28, show: face(eyes, lips), moves: { 13: breath(-6) } });
 
 /** From sitting up to where his head lies in sleep. */
-const NODDING: LiamStance = { head: { turn: -12, y: 7 } };
+const NODDING: LiamStance = { head: { turn: 5, y: 7 } };
 
 const wondering = (tap: number): LiamStance => ({
   body: { y: 52 },
@@ -70,7 +70,7 @@ define({
         handLeft: { 15: LEFT_HAND.pondering },
         mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
-      front: [saying('whatIsHappening', { x: 96, y: -196, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [saying('whatIsHappening', { x: -254, y: -14, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63: finish(({ liam3 }) => {
