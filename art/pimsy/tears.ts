@@ -1,4 +1,4 @@
-/** Tears: the bead that trembles under a sobbing eye, of Pimsy and of all her friends, and the drops of a stream. */
+/** Tears: the water that wells from a sobbing eye, of Pimsy and of all her friends, and the drops of a stream. */
 import '../../src/characters/pimsy/index.ts';
 import { ellipse, lens, type Point, smooth, taper } from '../kit/curves.ts';
 import { cut, single } from '../kit/cut.ts';
@@ -14,16 +14,20 @@ const water = (ink: Ink, points: readonly Point[], top: number, bottom: number, 
     edge: { colour: '#1f78c4', width: rim, blur: rim * .4, opacity: .5, drop: -1 },
   });
 
+/** Water stands along the lower lid, and runs over towards the outer corner. */
+const RIM: Point[] = [[10, 1, 'c'], [26, 8], [44, 10.4], [62, 8], [78, 1, 'c'], [66, 13], [50, 18]];
+const DROP: Point[] = [[38, 20], [36, 27], [42, 40], [39, 50], [30, 54], [21, 50], [18.6, 40], [25, 27], [24, 18], [17, 10]];
+
 single({
   _20: (ink) =>
     water(
       ink,
-      [[13, 3, 'c'], [28, 9.4], [44, 11], [60, 9.4], [75, 3, 'c'], [69, 15], [66, 27], [64, 41], [44, 53], [24, 41], [22, 27], [19, 15]],
+      [...RIM, ...DROP],
+      0,
+      56,
       4,
-      54,
-      7,
     ) +
-    shape(ellipse(34, 34, 6.4, 8.4), '#fff') + shape(taper([[24, 14], [44, 17.4], [64, 14]], lens(3.4), 12), '#fff', .8),
+    shape(ellipse(26, 40, 3.2, 4.6), '#fff') + shape(taper([[30, 13], [46, 14.6], [62, 11.4]], lens(2.6), 12), '#fff', .9),
   _363_1: (ink) =>
     water(ink, [[240, 94, 'c'], [170, 62], [110, 32], [52, 34], [12, 68], [10, 116], [48, 152], [106, 156], [170, 126]], 30, 156, 26) +
     `<ellipse cx="62" cy="76" rx="22" ry="16" fill="#fff" opacity=".95"/>`,

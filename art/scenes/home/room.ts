@@ -1,7 +1,7 @@
 /** The living room: door at the left, sofa under the window, television corner at the right. */
 import { radians, smooth } from '../../kit/curves.ts';
 import { single } from '../../kit/cut.ts';
-import { type Cloth, faint, type Ink, whole } from '../../kit/ink.ts';
+import { type Cloth, faint, group, type Ink, place, whole } from '../../kit/ink.ts';
 import { box, type Corner, rounded } from '../../kit/outlines.ts';
 import { PAINT } from '../../kit/paints.ts';
 import { cast, dot, even, leaf, pool, rect, solid } from '../../kit/solid.ts';
@@ -119,7 +119,7 @@ export const livingRoom = (ink: Ink): string =>
     morningLight(ink),
     toyBasket(ink),
     blocks(ink),
-    pouf(ink),
+    group(pouf(ink), place(6, -44)), // clear of the mother's way in
   );
 
 single({ _524: [livingRoom, { x: -8, y: -4.8, scale: 1.02 }] });

@@ -6,6 +6,7 @@ import type { Key, Mask, Place } from '../../kit/definition.ts';
 import { outline } from '../../kit/drawing.ts';
 import { blink, CLOSED, type Eye, HALF_CLOSED } from '../../library/blink.ts';
 import { define, type Drawn, picture } from '../../library/define.ts';
+import { fleeting } from '../../library/fleeting.ts';
 import { bothScales, type Spot } from '../../library/geometry.ts';
 import type { ClipName } from '../../library/names.ts';
 import { EYES_AT } from './front.ts';
@@ -93,16 +94,33 @@ const shadow = (frames: number): Drawn[] =>
     withTheEyes({ ...lid, of: 'Eyelid1copy', y: lid.y + 6, on: HALF_CLOSED }),
     withTheEyes({ ...lid, of: 'Eyelid1', on: CLOSED }),
   ]);
-/** Large enough to be told from a worried look across the room. */
-const TEARS: Both<Drawn> = [
-  { of: 'Symbol30', x: -29.5, y: 24.4, scale: 1.5 },
-  { of: 'Symbol30', x: 22.8, y: 24.2, scale: 1.5, mirror: true, turn: 6.5 },
-];
+
+/** Water stands on the lower lid and goes with it as it shuts. Each blink sends a drop down the cheek. */
+function weeping(side: 0 | 1): Drawn[] {
+  const [x] = REST[side].opening;
+  const outward = side ? 1 : -1;
+  const at = (aside: number, y: number, size: number) => ({ x: x + outward * aside, y, scale: [.05 * size, .043 * size] as const });
+  const sets = CLOSED[0] + 2 * side;
+  return [
+    {
+      of: 'Symbol30',
+      x,
+      y: 23.4,
+      scale: 1.5,
+      ...(side && { mirror: true }),
+      jump: { [CLOSED[0]]: { y: 20.4 }, [CLOSED[1] + 1]: 'rest' },
+    },
+    fleeting({ of: '_363_1', centred: true, turn: -90, ...at(4.6, 29, .7) }, [sets, sets + 15], {
+      11: { ...at(6, 47, 1.15), alpha: 1, ease: -.6 },
+      16: { ...at(4, 55, .8), alpha: 0 },
+    }),
+  ];
+}
 
 export function frontEyes(eyes: FrontEyes): ReturnType<typeof blink> {
   const sides = eyes.only ? [eyes.only === 'left' ? 0 : 1] as const : [0, 1] as const;
   const { frames = 40, paint, shaded = paint } = eyes;
-  const clip = blink(frames, sides.map((side) => eye(side, eyes)), eyes.tears && TEARS);
+  const clip = blink(frames, sides.map((side) => eye(side, eyes)), eyes.tears && sides.flatMap(weeping));
   return { ...clip, parts: [...clip.parts, ...(paint ? PAINT : []), ...(shaded ? shadow(frames) : [])] };
 }
 

@@ -40,7 +40,7 @@ define({
   eyedropscopy3: running(['Symbol6', 'Symbol7', 'Symbol8', 'Symbol9']),
 
   eyedropshspe01: picture('_20', { x: -17.1, y: -10.6, scale: .385 }),
-  teardrop: { frames: 13, parts: [{ of: 'eyedropshspe01', x: .1, y: .7, glide: { 6: { y: -.5, scale: [1, .69] }, 12: 'rest' } }] },
+  teardrop: { frames: 13, parts: [{ of: 'eyedropshspe01', x: .1, y: .7, glide: { 6: { y: -.5, scale: [1, .86] }, 12: 'rest' } }] },
 
   Eye01copy: closed(
     { of: 'eyedrops___', x: -16, y: 16.9, scale: [.763, .774], skew: [23, -153] },

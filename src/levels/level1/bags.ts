@@ -12,8 +12,8 @@ const GOODS = [
   { name: 'earring1', of: 'earringsbox', x: -42, y: -37, scale: .82, turn: -9 },
   { name: 'braclet1', of: 'braceletbox', x: 12, y: -37, scale: .92, turn: 8 },
   { name: 'necklase1', of: 'necklessbox', x: -15, y: -41, scale: .78 },
-  { name: 'top1', of: 'bluedress', x: 17, y: -55, scale: .95, turn: -38 },
   { name: 'tulle1', of: 'greenpapercopy', frame: 0, x: -41, y: -58, scale: .5, turn: -14 },
+  { name: 'top1', of: 'bluedress', x: -7, y: -44, scale: 1.25, turn: 5 },
   { name: 'band1', of: 'TUTU', frame: 0, x: -14, y: -74, scale: .36 },
   { name: 'feather1', of: 'PEFANcopy4', frame: 0, x: -14, y: -66, scale: .6 },
 ] as const satisfies readonly Named[];

@@ -63,7 +63,7 @@ const dressingCorner = [
   named('mirror1', zoomed(MIRROR)),
 ];
 
-/** The room falls into dusk behind her. */
+/** The room is dimmed behind her. */
 const dusk: Drawn = {
   of: DUSK,
   on: AWAY_FROM_THE_ROOM,
@@ -81,7 +81,7 @@ const furniture = [
   named('drag_band', place('TUTUcopy', 275, 234, [.3, .27])),
   named('drag_dryer', place('hairdryercopy', 271, 184, .3)),
   place('Symbol229', 327.8, 164.5), // the cupboard behind its door
-].map(fading);
+].map((part) => zoomed(part));
 
 define({
   tab_1: picture('_360', { x: -71.3, y: -75.6, scale: [.7467, .75] }),

@@ -2,9 +2,10 @@
 import { MOTHERS_MOUTH } from '../../../characters/mother/mouths.ts';
 import { posed } from '../../../characters/mother/posed.ts';
 import { BREATH, farEye, heave, LAUGHING, motherBody, nearEye, STANDING } from '../../../characters/mother/side.ts';
+import { walking } from '../../../characters/mother/walking.ts';
 import { hush } from '../../../controller/state.ts';
 import { counted } from '../../../library/counted.ts';
-import { define } from '../../../library/define.ts';
+import { define, type Drawn } from '../../../library/define.ts';
 import { fitted } from '../../../library/fitted.ts';
 import { stateClip } from '../../../library/states.ts';
 import { finish, send } from '../cast.ts';
@@ -14,6 +15,8 @@ const SHADOW = { of: '_32', scale: [.541, .454] } as const;
 /** The walk-in has its own origin; she ends it exactly where the other states show her. */
 const ARRIVED = { x: 10.7, y: -74.2 };
 const ARRIVED_SHADOW = { ...SHADOW, x: -25.9, y: 280.1 };
+
+const WALK = { from: -440, frames: 13 };
 
 const LOOKING_UP = { farEye: { of: 'mom_eye_01upLeftside' }, nearEye: { of: 'mom_eye_01uprightside' } } as const;
 const AT_CHIN = { wrist: [42, -62], elbow: [52, 10], turn: 148 } as const;
@@ -38,12 +41,22 @@ define({
       }),
     },
     parts: [
-      { of: 'Symbol197', on: [0, 13], x: -440, glide: { 13: { x: 0 } } },
+      ...[{ of: 'momWalkingIn', ...ARRIVED } as const, ARRIVED_SHADOW].map((part): Drawn => ({
+        ...part,
+        on: [0, WALK.frames - 1],
+        x: part.x + WALK.from,
+        glide: { [WALK.frames]: { x: part.x } },
+      })),
+      { of: 'Symbol197', on: WALK.frames },
       { of: 'momnormalcopyggg', on: 14, ...ARRIVED },
       { ...ARRIVED_SHADOW, on: 14 },
     ],
   },
-  /** She stands still while she comes in; only her eyes blink. */
+  momWalkingIn: walking({
+    frames: WALK.frames,
+    way: Array.from({ length: WALK.frames }, (_, frame) => WALK.from * (1 - frame / WALK.frames)),
+  }),
+  /** As she has come in. */
   Symbol197: { parts: [{ of: 'momnormalcopyggg', frame: 0, ...ARRIVED }, ARRIVED_SHADOW] },
   momnormalcopyggg: motherBody({ sway: BREATH }),
 
