@@ -67,12 +67,12 @@ const eaves = (ink: Ink): string =>
 
 /** Barred from top to bottom. Only the two middle bars leave out the prisoner's face, between the rails. */
 function door(ink: Ink): string {
-  const [side, brow, rail] = [64, -52, 26];
+  const [side, brow, rail] = [64, -54, 30];
   const lock = heart(0, rail + 8, 15);
-  return [-48, -32, 32, 48].map((x) => cane(ink, [x, -floor], [x, floor], 6)).join('') +
-    [-11, 11].map((x) => cane(ink, [x, -floor], [x, brow], 6) + cane(ink, [x, rail], [x, floor], 6)).join('') +
+  return [-50, -34, 34, 50].map((x) => cane(ink, [x, -floor], [x, floor], 4.6)).join('') +
+    [-12, 12].map((x) => cane(ink, [x, -floor], [x, brow], 4.6) + cane(ink, [x, rail], [x, floor], 4.6)).join('') +
     bothSides((sign) => cane(ink, [sign * side, -floor], [sign * side, floor], 8)) +
-    [4 - floor, brow, rail, floor - 4].map((y) => cane(ink, [-side - 4, y], [side + 4, y], 8)).join('') +
+    [4 - floor, brow, rail, floor - 4].map((y) => cane(ink, [-side - 4, y], [side + 4, y], y === brow ? 5 : 8)).join('') +
     cast(ink, lock, { dx: 0, dy: 2, blur: 2, opacity: .4, colour: TIMBER.deep }) + solid(ink, lock, BRIGHT.pink) +
     dot(0, rail + 6, 3, BRIGHT.pink.deep) +
     shape(rounded([[-1.4, rail + 6], [1.4, rail + 6], [2.8, rail + 14], [-2.8, rail + 14]], 1), BRIGHT.pink.deep);

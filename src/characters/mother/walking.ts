@@ -5,7 +5,7 @@
 import type { Place } from '../../kit/definition.ts';
 import { draw, outline, rectangle } from '../../kit/drawing.ts';
 import { define, type Drawn } from '../../library/define.ts';
-import { bothScales, type Spot, turned } from '../../library/geometry.ts';
+import { bothScales, radians, type Spot, turned } from '../../library/geometry.ts';
 import { everyFrame, mix, mixSpots, swinging } from '../../library/keys.ts';
 import { within } from '../../library/places.ts';
 import { act } from '../figure.ts';
@@ -17,31 +17,34 @@ import { farEye, mother, type MotherPart, nearEye, STANDING } from './side.ts';
 const STEP = 190;
 const LEG = { thigh: 148, shin: 130, hips: 70 };
 const HIPS = { near: -18, far: 22 };
+const DRESS_TO_NECK = 60;
 const SIDES = ['near', 'far'] as const;
 /** Within this much of her place she turns between us and her way. */
 const TURNING = 90;
 
-/** Where a foot is, in steps from her place, and how far it is through the air, while she is so many steps from there. */
-function footAt(side: Side, steps: number): { at: number; lifted: number } {
-  // The step at her place is half a one, which brings the feet together.
-  if (side === 'near' && steps < .5) return { at: swinging(2 * steps), lifted: Math.sin(2 * Math.PI * steps) / 2 };
-  const since = steps + (side === 'near' ? -.5 : .5);
+/** Where a foot is, in steps from her place, and how far it is through the air, while she is at `x` from there. */
+function footAt(side: Side, x: number): { at: number; lifted: number } {
+  const steps = Math.abs(x) / STEP;
+  // The step at her place is half a one, with the foot that need not pass the other.
+  const halves = side === (x < 0 ? 'near' : 'far');
+  if (halves && steps < .5) return { at: swinging(2 * steps), lifted: Math.sin(2 * Math.PI * steps) / 2 };
+  const since = steps + (halves ? -.5 : .5);
   const swing = Math.max(0, (since % 2) - 1);
-  return { at: 2 * Math.floor(since / 2) + (side === 'near' ? 1 : 0) + 2 * swinging(swing), lifted: Math.sin(Math.PI * swing) };
+  return { at: 2 * Math.floor(since / 2) + (halves ? 1 : 0) + 2 * swinging(swing), lifted: Math.sin(Math.PI * swing) };
 }
 
 /** How far a foot is ahead of her, in steps, at `x` from her place. */
-const ahead = (side: Side, x: number): number => Math.sign(x) * footAt(side, Math.abs(x) / STEP).at - x / STEP;
+const ahead = (side: Side, x: number): number => Math.sign(x) * footAt(side, x).at - x / STEP;
 /** She is lowest when her feet are farthest apart. */
 const sunk = (x: number): number => 11 * Math.sin((Math.PI * x) / STEP) ** 2;
 const turnedAt = (x: number): number => Math.min(1, Math.abs(x) / TURNING);
 
 /** The heel comes down first, and leaves the floor first. */
 function leg(side: Side, x: number): Record<'thigh' | 'shin' | 'foot', Place> {
-  const { lifted } = footAt(side, Math.abs(x) / STEP);
+  const { lifted } = footAt(side, x);
   const out = ahead(side, x);
   const tiptoe = Math.max(0, -out - .12) * 90 + 16 * lifted - Math.max(0, out - .2) * 50;
-  const hip: Spot = [mix(HIPS[side], -8, turnedAt(x)), LEG.hips + sunk(x)];
+  const hip: Spot = [mix(HIPS[side], -10, .7 * turnedAt(x)), LEG.hips + sunk(x)];
   const ankle: Spot = [hip[0] + out * STEP, LEG.hips + LEG.thigh + LEG.shin - 5 * lifted - .55 * Math.max(0, tiptoe)];
   const limb = { shoulder: hip, upper: LEG.thigh, lower: LEG.shin, side: 1, wrist: [0, 0], akimbo: true } as const;
   const { lower } = reach(limb, { x: ankle[0], y: ankle[1], turn: 0 });
@@ -55,12 +58,12 @@ function leg(side: Side, x: number): Record<'thigh' | 'shin' | 'foot', Place> {
 
 /** Turned away from us, a part is seen so much narrower, and its middle lies so much farther ahead. */
 const TURNED = {
-  mouth: [.86, 15],
-  farEye: [.78, 15],
-  nearEye: [.9, 16],
-  face: [.9, 10],
-  hair: [.96, 1],
-  neck: [.92, 7],
+  mouth: [.86, 13],
+  farEye: [.78, 13],
+  nearEye: [.9, 14],
+  face: [.9, 8],
+  hair: [.96, -1],
+  neck: [.96, 1],
   dress: [.96, 0],
 } as const satisfies { [part in MotherPart]?: readonly [narrow: number, ahead: number] };
 
@@ -90,12 +93,14 @@ function aboveTheLegs(x: number, hands: Walk['hands']): { [part in MotherPart]?:
     places[name as MotherPart] = { x: part.x! + forward * away, y: part.y!, scale: [across * mix(1, narrow, away), high] };
   }
   for (const side of SIDES) {
-    const { upper, forearm, hand } = arm(side, hands?.[side] ?? swung(side, x), shoulderOf(side, x));
+    const { upper, forearm, hand } = hands ? arm(side, hands[side]) : arm(side, swung(side, x), shoulderOf(side, x));
     Object.assign(places, { [`${side}Arm`]: upper, [`${side}Forearm`]: forearm, [`${side}Hand`]: hand });
   }
-  // The foremost knee takes the skirt along.
+  // The foremost knee takes the skirt along, and the neckline stays.
   const knee = Math.max(...SIDES.map((side) => leg(side, x).shin.x!));
-  places.dress!.skew = [-Math.max(0, knee - 34) / 5, mother.parts.dress.skew[1]];
+  const flare = Math.max(0, knee - 34) / 6;
+  const { x: middle, skew } = mother.parts.dress;
+  places.dress = { ...places.dress, x: middle + DRESS_TO_NECK * Math.tan(radians(flare)), skew: [-flare, skew[1]] };
   for (const place of Object.values(places)) place.y! += sunk(x);
   return places;
 }

@@ -6,5 +6,5 @@ define({
   /** On the floor, about its origin. */
   shadow000: picture('_32', { x: -71, y: -14.9, scale: [.721, .439] }),
   /** A tear, hanging from the middle of a lower lid. */
-  Symbol38: { parts: [fitted('_20', [-19, -5, 38, 24])] },
+  Symbol38: { parts: [fitted('_20', [-21, -6.5, 42, 29])] },
 });

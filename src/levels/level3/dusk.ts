@@ -3,7 +3,7 @@ import { circle, draw, type Outline, rectangle } from '../../kit/drawing.ts';
 
 const DIM = .498;
 /** The middles of both lights lie on one level, so that they are equally bright where they meet. */
-const [PIMSY, MIRROR, LEVEL, REACH] = [286, 654, 190, 250];
+const [PIMSY, MIRROR, LEVEL, REACH] = [286, 654, 190, 265];
 const BETWEEN = (PIMSY + MIRROR) / 2;
 
 const black = (share: number): string => `rgba(0,0,0,${DIM * share})`;
@@ -20,7 +20,13 @@ const glow = (x: number): Outline => ({
   d: circle(x, LEVEL, 2.2 * REACH),
   fill: {
     radial: [x, LEVEL, 0, x, LEVEL, 2.2 * REACH],
-    stops: [[.18, 'rgba(255,214,200,0.5)'], [.42, 'rgba(214,96,200,0.17)'], [.7, 'rgba(150,60,200,0.16)'], [1, 'rgba(150,60,200,0)']],
+    stops: [
+      [.17, 'rgba(255,200,222,0.5)'],
+      [.34, 'rgba(255,128,214,0.25)'],
+      [.52, 'rgba(196,72,226,0.2)'],
+      [.72, 'rgba(130,56,220,0.19)'],
+      [1, 'rgba(130,56,220,0)'],
+    ],
   },
 });
 

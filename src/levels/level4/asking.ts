@@ -15,9 +15,9 @@ const PLACES = {
   jakeAmongFriends: [640, 134],
   // The camp
   liamOnGuard: [650, 150],
-  liamOnTheFloor: [618, 132],
+  liamOnTheFloor: [618, 140],
   jake: [596, 106],
-  akito: [618, 108],
+  akito: [620, 116],
   jas: [136, 104],
   layla: [166, 102],
 } as const;

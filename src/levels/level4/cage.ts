@@ -30,8 +30,8 @@ function swung(degrees: number): Key {
 }
 
 /** By frame. Either way it bounces a little. */
-const OPENING = [14, 38, 64, 98, 116, 125, 126, 122, 118];
-const SHUTTING = [104, 72, 36, 0, 16, 20, 12, 0];
+const OPENING = [14, 36, 60, 90, 107, 115, 116, 112, 109];
+const SHUTTING = [98, 70, 36, 0, 16, 20, 12, 0];
 
 const swinging = (way: readonly number[]) => ({
   frames: way.length,

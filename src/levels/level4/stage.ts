@@ -10,7 +10,7 @@ import { JAS_PLACES, MIA_PLACES } from './pair.ts';
 const spots = [
   named('dropall', area(100, 271, 480, 445)),
   named('pickall', { of: 'seatedFriends' }),
-  named('dropakito3', area(590, 342, 735, 455)),
+  named('dropakito3', area(590, 357, 735, 460)),
   named('dropjake3', area(470, 230, 595, 445)),
   named('dropjas4', area(190, 300, 315, 455)),
   named('droplayla4', area(65, 300, 200, 455)),
@@ -67,7 +67,7 @@ const finale = [
 
 /** The three who are carried to the finale wait at the back, clear of the spots where they are put down. */
 const camp = [
-  named('akito2', akito(676, 264, .53)), // before the hunter, so that his trunk is seen on the sleeper's cheek
+  named('akito2', akito(678, 278, .54)), // before the hunter, so that his trunk is seen on the sleeper's cheek
   named('liam3', { of: 'Liam', ...LIAM_IN_CAMP }),
   named('jake2', { of: 'jakerescusepimsy', ...JAKE_ON_THE_ROCK, mirror: true }),
   named('rope', { of: 'rope1', ...COIL }),

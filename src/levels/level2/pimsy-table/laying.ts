@@ -107,7 +107,6 @@ define({
     moves: patting(FEATHER, 0, 32),
     left: { 0: HANDS.emptied },
     right: { 0: HANDS.flat },
-    front: twinkles(FEATHER, 80, 20),
     lying: [FEATHER],
     scripts: {
       32: finish(({ fringe }) => {
@@ -126,6 +125,7 @@ define({
       eyes: { 0: 'down', 2: 'beaming' },
       mouth: { 2: MOUTH.laughing },
       lying: [],
+      front: twinkles(FEATHER, 80, 0),
     }),
   ),
 });

@@ -69,8 +69,8 @@ const TOP = piece('top11');
 const ON_THE_TABLE = { x: TOP.x + STRAP.x, y: TOP.y + STRAP.y };
 
 /** She holds it up beside her head, towards her mother, and rocks it. */
-const TOP_UP: Posture = { ...AT_REST, bow: -4, lean: 0, tilt: 6, left: { x: -108, y: -4, turn: HOLDS.top.level - 5 } };
-const TOP_WAVED = { bow: -8, lean: 1, tilt: 9, left: { x: -105, y: -12, turn: HOLDS.top.level + 4 } };
+const TOP_UP: Posture = { ...AT_REST, bow: -4, lean: 0, tilt: 6, left: { x: -104, y: -2, turn: HOLDS.top.level - 13 } };
+const TOP_WAVED = { bow: -8, lean: 1, tilt: 9, left: { x: -101, y: -10, turn: HOLDS.top.level + 1 } };
 
 const [GRASPS, HOLDS_UP] = [3, 11];
 /** Her hand on its way up, and how far the top swings out from her fingers. */
@@ -78,7 +78,7 @@ const LIFT: Keys<readonly [hand: Hand, swing: number]> = {
   [GRASPS]: [bringing(HOLDS.top, ON_THE_TABLE, -20), 0],
   5: [{ x: -14, y: 92, turn: -6 }, -6],
   7: [{ x: -66, y: 76, turn: 50 }, -8],
-  9: [{ x: -102, y: 30, turn: 104 }, 6],
+  9: [{ x: -102, y: 30, turn: 104 }, -2],
   [HOLDS_UP]: [TOP_UP.left, TOP_UP.left.turn - HOLDS.top.level],
 };
 const lifting = <Key>(key: (hand: Hand, swing: number) => Key): Keys<Key> =>

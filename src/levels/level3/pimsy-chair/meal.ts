@@ -1,6 +1,6 @@
 /** Pimsy eats her bowl empty in four bites. */
-import { act, together, type Worn } from '../../../characters/figure.ts';
-import { SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
+import { act, type Change, together, type Worn } from '../../../characters/figure.ts';
+import { MOUTH, SIDE_MOUTH } from '../../../characters/pimsy/mouths.ts';
 import type { SidePart } from '../../../characters/pimsy/side.ts';
 import type { Hand } from '../../../characters/reach.ts';
 import { hush, sound } from '../../../controller/state.ts';
@@ -17,6 +17,7 @@ import { fromStage, HER_TABLE } from './places.ts';
 
 /** The fork points where her fingers do. */
 const AT_BOWL: Hand = { x: 36, y: 84, turn: 56 };
+const SCOOPING: Hand = { x: 30, y: 86, turn: 46 };
 const OVER_BOWL: Hand = { x: 26, y: 78, turn: 84 };
 const IN_MOUTH: Hand = { x: 2, y: 52, turn: 155 };
 const AT_LIP: Hand = { x: 7, y: 64, turn: 155 };
@@ -37,10 +38,13 @@ const { eyeNear, eyeFar } = SITTING.parts;
 
 /** The frames on which her lips are open. */
 const CHEWS: readonly Span[] = [[24, 28], [35, 41], [50, 56], [64, 70]];
+/** Her open mouths from the side all show teeth, as if she talked. */
+const PARTED: Change = { of: 'Babymouth01_1', frame: MOUTH.kissing };
+const SHUT: Change = { of: 'leaps34', frame: SIDE_MOUTH.closed };
 /** Her jaw drops each time, while she rocks her head to the taste. */
 const CHEWING = Object.fromEntries(CHEWS.flatMap(([opens, last], chew) => {
   const tilt = [0, 4, -3, 1][chew]!;
-  return [[opens + 2, { tilt, head: [0, 2.5] as const, mouth: { y: 2 } }], [last + 3, { tilt }]];
+  return [[opens + 2, { tilt, head: [0, 2.5] as const, mouth: { y: 1, scale: [1.5, .86] as const } }], [last + 3, { tilt }]];
 }));
 const tasting = (eye: Drawn, down: Pick<Drawn, 'of'>) => ({ 14: { of: eye.of, ...EYES_SHUT }, 46: { of: eye.of }, 64: down });
 
@@ -73,12 +77,14 @@ define({
           19: UNDER_LIP,
           24: OVER_BOWL,
           29: AT_BOWL,
+          60: AT_BOWL,
+          70: SCOOPING,
           [SWALLOWED]: AT_BOWL,
         }),
         { 9: LEANING, 15: LEANING, ...CHEWING, [SWALLOWED]: UPRIGHT },
       ),
       looks: {
-        mouth: { 3: SIDE_MOUTH.open, 5: SIDE_MOUTH.wide, 12: SIDE_MOUTH.closed, ...inSpans(CHEWS, SIDE_MOUTH.open, SIDE_MOUTH.closed) },
+        mouth: { 3: SIDE_MOUTH.open, 5: SIDE_MOUTH.wide, 12: SIDE_MOUTH.closed, ...inSpans(CHEWS, PARTED, SHUT) },
         eyeNear: tasting(eyeNear, LOOKING.down.eyeNear),
         eyeFar: tasting(eyeFar, LOOKING.down.eyeFar),
       },

@@ -21,7 +21,7 @@ const SWINGING: Stance<AkitoPart> = {
 
 /** He takes a step and leans over, his head held back; the trunk stretches, and its tip wiggles up and down. */
 const tickling = (wiggle: number): Stance<AkitoPart> => ({
-  ...curl(-32, -3, 25 + 3.2 * wiggle, 23),
+  ...curl(-22, -8, 20 + 3.6 * wiggle, 20),
   body: { turn: 4, x: 36, y: 12 },
   head: -7,
   armRight: 26,

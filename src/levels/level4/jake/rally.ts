@@ -17,6 +17,8 @@ import { crouch, DROOPING, JAKE, type JakeLook, type JakeStance, LEFT_PAW, LIPS,
 import { bounding, type Run, runningIn } from './running.ts';
 
 const TO_THE_FRIENDS = face('gr_new_boyseejas');
+/** With Pimsy gone, his resting mouth hardly smiles. */
+const EARNEST: JakeStance = { mouth: { wide: -.15, tall: -.55 } };
 const WORRIED = face('jakesWorriedEyes', LIPS.sad);
 const LOOKING_ABOUT = face('gr_new_boy_aye');
 const CLAWS: JakeLook = { handLeft: { frame: LEFT_PAW.claws }, handRight: { frame: RIGHT_PAW.claws } };
@@ -96,11 +98,11 @@ define({
     scripts: { 0: (me: Clip & Clips<'mood'>) => me.mood.gotoAndStop(isApplauded() ? 1 : 0) },
   },
   listeningJake: poseSheet(2, { 0: { of: 'heedfulJake' }, 1: { of: 'jakenormal' } }),
-  heedfulJake: standing('calm', TO_THE_FRIENDS),
+  heedfulJake: standing('calm', TO_THE_FRIENDS, { stance: EARNEST }),
 
-  boundingJake: bounding(WAY_IN, {}),
+  boundingJake: bounding(WAY_IN, EARNEST),
   /** As he has come in. */
-  Symbol218: perform(JAKE, { show: LOOKING_ABOUT }),
+  Symbol218: perform(JAKE, { show: LOOKING_ABOUT, stance: EARNEST }),
   Symbol217: {
     frames: 12,
     parts: runningIn('boundingJake', 'Symbol218', WAY_IN),
@@ -119,6 +121,7 @@ define({
     ...perform(JAKE, {
       frames: 20,
       show: LOOKING_ABOUT,
+      stance: EARNEST,
       moves: { 5: { body: -2, head: -4, tail: 8 }, 14: { body: 1.5, head: 3, tail: -4 } },
     }),
     scripts: counted({

@@ -38,7 +38,7 @@ const landing = (down: 'Left' | 'Right', up: 'Left' | 'Right'): JakeStance => ({
   tail: -6,
 });
 
-/** His limbs on the way, a stride for each hop. He ends in `stance`; an arm that it names stays so all the way. */
+/** His limbs on the way, a stride for each hop. He ends in `stance`; what it names stays so all the way. */
 export function bounding({ during: [, last], hops }: Run, stance: JakeStance, look: JakeLook = {}) {
   const strides = Array.from({ length: hops }, (_, hop) => {
     // The last stride leaves his legs uncrossed.

@@ -17,7 +17,7 @@ const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
 const SOLES = 225;
 
 /** However he leans, the gun points up and not at Pimsy. */
-const gunAloft = (lean: number): LiamStance => ({ armLeft: 62 - lean / 4, forearmLeft: 42 - lean / 2, handLeft: 30 });
+const gunAloft = (lean: number): LiamStance => ({ armLeft: 78 - lean / 2, forearmLeft: 32, handLeft: 48 - lean / 4 });
 
 /** He leans back on the rope, and holds the gun up out of its way. */
 const hauling = (hard: number): LiamStance => ({
@@ -50,17 +50,17 @@ const [WOUND_UP, LETS_FLY] = [9, 17];
 const THROW = through(HUNTER, 33, {
   0: GUN_UP,
   [WOUND_UP]: { body: { turn: 9, x: 5 }, head: -7, ...gunAloft(9), armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
-  14: { body: -4, head: 0, ...gunAloft(-4), armRight: 24, forearmRight: 46, net: -22 },
+  14: { body: -2, head: 3, ...gunAloft(-2), armRight: 24, forearmRight: 46, net: -22 },
   [LETS_FLY]: {
-    body: { turn: -10, x: -4 },
-    head: 4,
-    ...gunAloft(-10),
+    body: { turn: -5, x: -4 },
+    head: 6,
+    ...gunAloft(-5),
     armRight: 44,
     forearmRight: 48,
     net: 36,
     legRight: { turn: -15, y: -4 },
   },
-  24: { body: { turn: -6, x: -3 }, head: 0, ...gunAloft(-6), armRight: 24, forearmRight: 56, legRight: -8 },
+  24: { body: { turn: -2, x: -3 }, head: 3, ...gunAloft(-2), armRight: 24, forearmRight: 56, legRight: -8 },
   32: hauling(0),
 });
 /** It opens above her head and comes down. */

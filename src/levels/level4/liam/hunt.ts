@@ -18,17 +18,17 @@ const GUN_ARM: LiamLook = {
 };
 const LOOKING_UP: LiamLook = { ...face('Boy_eyenthink', LIPS.shut), ...GUN_ARM };
 
-/** He holds the gun high and looks up past it, with his other fist under his chin. */
+/** He holds the gun high and looks up past it, with his other fist on his hip. */
 const THINKING: LiamStance = {
   body: { turn: 5, y: -2 },
-  head: 9,
+  head: 12,
   mouth: { x: -7, turn: 12, wide: -.25, tall: -.4 },
-  armLeft: { turn: 110, x: -4, y: -4 },
-  forearmLeft: 4,
-  handLeft: 22,
-  armRight: { turn: 8, x: 3 },
-  forearmRight: 140,
-  net: -153,
+  armLeft: { turn: 108, x: -6, y: -4 },
+  forearmLeft: -4,
+  handLeft: 32,
+  armRight: -62,
+  forearmRight: 76,
+  net: -26,
 };
 
 const FIRING: LiamStance = { body: { turn: 7, y: -3 }, head: 8, armLeft: 96, forearmLeft: 10, handLeft: 30, net: 19 };
@@ -71,8 +71,8 @@ define({
       moves: {
         8: {},
         12: { legLeft: { y: -6, turn: 7 } },
-        16: { head: -4, forearmLeft: -16, net: 5 },
-        20: { head: -4, legLeft: { y: -6, turn: 7 } },
+        16: { head: -7, body: -2, forearmLeft: -16, net: 7 },
+        20: { head: -7, body: -2, legLeft: { y: -6, turn: 7 } },
         25: {},
       },
     }),

@@ -81,7 +81,7 @@ const DROWSY: Gaze = { brows: 'raised', look: [0, 2], rhythm: { 0: 'half', 6: 'c
 /** A toy, and larger than life. */
 export const GUN_SIZE = 1.3;
 /** From his wrist, so that the fist closes round the grip. */
-export const GUN_AT = { x: -11, y: -4 };
+export const GUN_AT = { x: -8, y: -4 };
 const GUN_HAND: readonly Drawn[] = [shown('_487'), within({ ...GUN_AT, scale: GUN_SIZE }, shown('_480'))];
 
 define({

@@ -70,7 +70,7 @@ define({
         handLeft: { 15: LEFT_HAND.pondering },
         mouth: inSpans([[24, 29], [38, 43], [52, 63]], LIPS.shut, LIPS.round),
       },
-      front: [saying('whatIsHappening', { x: -254, y: -14, scale: .8, grows: [9, 15], until: 63, small: .6 })],
+      front: [saying('whatIsHappening', { x: -250, y: 10, scale: .8, grows: [9, 15], until: 63, small: .6 })],
     }),
     scripts: {
       63: finish(({ liam3 }) => {
