@@ -17,6 +17,8 @@ playthroughs(1, {
     [[.5, .5, .5, .5, .5], story('necklase peckneck tulle earring band braclet feather')],
     [[.9, .9, .9, .9, .9], story('braclet earring necklase peckneck tulle band feather')],
   ],
+  unaided: 'btnIcon lionpimsy askbag bag bag>',
+  impatient: 'pimsy',
   lasting: { MallSound: 'all', HighlightSound: 'btnIcon' },
   sounds: {
     remote: 'RemoteSound TalkSound',

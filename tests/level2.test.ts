@@ -16,6 +16,11 @@ const STORY = `
 
 playthroughs(2, {
   stories: [[[], STORY]],
+  unaided: `
+    ball ball> stepler stepler> scissor scissor> scissor scissor> scissor scissor> scissor scissor>
+    glue glue glue glue glue> glue glue> glue leaf1 leaf1> finalleaf doll> milk milk>
+    leafbunch fan script script> leafbunch1 phone phone>`,
+  impatient: 'pimsy',
   lasting: { DollCry: 'doll', DollDrink: 'leafbunch finalskirt fan glue', RingSound: 'phone' },
   sounds: {
     chair: 'WowSound TalkSound OkSound',

@@ -8,6 +8,8 @@ const story = (jewels: string): string => `
 
 playthroughs(3, {
   stories: orders('necklase', 'earring', 'braclet').map(([draws, jewels]) => [draws, story(jewels)]),
+  unaided: 'milk milk> comb comb> pimsy> lipstick lipstick> necklase earring braclet tatto askdance',
+  impatient: 'pimsy',
   lasting: {},
   sounds: {
     script: 'AppearSound',

@@ -1,5 +1,11 @@
 /** Level 4 as it is, played from its first hint to its end. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { overlap } from '../src/kit/box.ts';
+import { step4 } from '../src/levels/level4/cast.ts';
 import { type Order, orders, playthroughs } from './playthroughs.ts';
+import { boxOf } from './sight.ts';
+import { inLevel } from './world.ts';
 
 const JAS = 'jasfloor jasdance';
 const LAYLA = 'laylafloor kangaroo goback';
@@ -24,6 +30,8 @@ playthroughs(4, {
     const [first, acts] = ACTS[i % ACTS.length]!;
     return [[...first, ...last], story(acts, friends)];
   }),
+  unaided: 'trunk trunk jfloor jkfloor akfloor lfloor',
+  impatient: 'akito jake jas layla liam mia pimsy',
   lasting: { JungleSound: 'all', RainSound: 'askdance lmaskpimsy' },
   sounds: {
     jasfloor: 'JasDiag',
@@ -45,4 +53,16 @@ playthroughs(4, {
     rescuepimsy: 'TalkSound',
     cageliam: 'DoorClose',
   },
+});
+
+test('the four are taken up where they sit and not by the lion, and no second tap on one spot brings a friend to the finale', () => {
+  inLevel(4);
+  const { pickall, akito1, layla1, jas1, mia1, jake1, layla3, jas3, akito2, droplayla4, dropjas4, dropakito3 } = step4();
+  const takesUp = [akito1, layla1, jas1, mia1].map(({ x, y }) => pickall.hitTest(x, y));
+  assert.deepEqual(takesUp, [true, true, true, true]);
+  jake1.gotoAndStop('normal');
+  assert.ok(!pickall.children.some((spot) => overlap(boxOf(spot), boxOf(jake1))), 'a press on Jake takes them up');
+  for (const [friend, spot] of [[layla3.lhit, droplayla4], [jas3.jhit, dropjas4], [akito2.akhit, dropakito3]] as const) {
+    assert.ok(!overlap(boxOf(friend), boxOf(spot)), `${spot.name} lies over where its friend waits`);
+  }
 });

@@ -1,9 +1,11 @@
 /** The built page in a browser, as a child's device shows it. */
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { after, afterEach, before, test } from 'node:test';
 import type { BrowserContextOptions, Page, Route } from 'playwright-core';
 import { DESKTOP, launch, PHONE } from '../tools/chromium.ts';
 import { download } from '../tools/download.ts';
+import { root } from '../tools/folders.ts';
 import { openSite, type Site } from '../tools/site.ts';
 import { pageWith } from './bundle.ts';
 
@@ -71,6 +73,13 @@ async function tapBesideThumb(page: Page): Promise<void> {
 
 test('the whole download is at most 13 MB', () => assert.ok(download() <= 13, `${download()} MB`));
 
+test('a bad address is refused, and the server goes on', async () => {
+  const answers: number[] = [];
+  for (const path of ['/', '/:99999/', 'images', '%00', '..%2fpackage.json', 'game.js'])
+    answers.push((await fetch(site.url + path)).status);
+  assert.deepEqual(answers, [400, 400, 404, 404, 404, 200]);
+});
+
 test('a desktop loads everything, plays, pauses and goes on', async () => {
   const page = await device(DESKTOP);
   await page.addInitScript(() => {
@@ -90,6 +99,8 @@ test('a desktop loads everything, plays, pauses and goes on', async () => {
   assert.deepEqual(await canvas(page), [1200, 720, 40, 0, 1200, 720, 1.5, 1.5]);
   assert.equal(await volume(page), 1);
 
+  // As a browser keeps it that waits for a touch; this one may not.
+  await page.evaluate(() => (globalThis as any).master.context.suspend());
   await click(page, 'BtnPlay');
   await page.waitForFunction(() => (globalThis as any).master.context.state === 'running');
   await page.waitForFunction(() => 'BtnStart' in exportRoot.children.at(-1)!);
@@ -101,9 +112,32 @@ test('a desktop loads everything, plays, pauses and goes on', async () => {
   await turnedAway(page, false);
   await page.waitForTimeout(50);
   assert.equal(await volume(page), 0.0001);
+  for (const [width, height, state] of [[720, 1280, 'visible'], [1280, 720, 'hidden']] as const) {
+    await page.setViewportSize({ width, height });
+    await page.waitForSelector('#portraitHint', { state });
+  }
+  assert.ok(await page.isVisible('#blackpatch'), 'turning the device has taken the cover away');
   await page.click('#blackpatch');
   assert.ok(await page.isHidden('#blackpatch'));
   assert.equal(await volume(page), 1);
+});
+
+test("with the README's host the game starts, and takes 24 ticks a second on a slow screen and on a fast one", async () => {
+  const page = await device(PHONE);
+  await page.addInitScript(/```js\n(.*?)```/s.exec(readFileSync(`${root}README.md`, 'utf8'))![1]!);
+  await startWithoutAssets(page);
+  const ticks = await page.evaluate(async () => {
+    // The ticker asks for its next frame, and from then on gets its frames from here.
+    const frame = await new Promise<FrameRequestCallback>((asked) => (globalThis.requestAnimationFrame = (next) => (asked(next), 0)));
+    let [time, count] = [performance.now(), 0];
+    stage.tick = () => void count++;
+    return [60, 144].map((perSecond) => {
+      count = 0;
+      for (let shown = 0; shown < 10 * perSecond; shown++) frame(time += 1000 / perSecond);
+      return Math.round(count / 10);
+    });
+  });
+  assert.deepEqual(ticks, [24, 24]);
 });
 
 test('what follows the pointer is drawn between ticks, but nothing that a press has only half changed', async () => {
@@ -156,6 +190,10 @@ test('whatever the game needs and does not get, the page offers to try again, an
   await Promise.all(faults.map(async ([file, fault]) => {
     const page = await device(PHONE);
     await page.route('**/manifest.json', (route) => route.fulfill({ json: { manifest: [{ src: 'images/_127.png', id: '_127' }] } }));
+    // As browsers do that make the best of a broken picture.
+    await page.addInitScript(
+      'const unpack = createImageBitmap; createImageBitmap = (file) => unpack(file).catch(() => unpack(new ImageData(1, 1)))',
+    );
     await page.route(`**/${file}`, fault);
     await page.goto(site.url);
     await page.waitForSelector('text=Tap to try again');

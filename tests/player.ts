@@ -172,7 +172,7 @@ function tapPoint({ hand }: LevelStage): Point | undefined {
   return finger?.localToGlobal(finger.regX, finger.regY);
 }
 
-const told = ({ x, y }: Point): string => `${Math.round(x)}, ${Math.round(y)}`;
+export const told = ({ x, y }: Point): string => `${Math.round(x)}, ${Math.round(y)}`;
 
 /** The point, and others all round it up to that distance. */
 export function around({ x, y }: Point, distance: number): Point[] {

@@ -7,6 +7,7 @@ import { bgSound } from '../src/controller/music.ts';
 import { child } from '../src/controller/stages.ts';
 import { game } from '../src/controller/state.ts';
 import '../src/game.ts';
+import type { Clip } from '../src/kit/clip.ts';
 import { play } from './player.ts';
 import { figuresIn, personOf } from './sight.ts';
 import { watch } from './watch.ts';
@@ -19,6 +20,10 @@ interface Expected {
   lasting: Readonly<Record<string, string>>;
   /** What has to be heard, each time, between the answer to a request and the next one. */
   sounds: Readonly<Record<string, string>>;
+  /** The requests at which the hint hand doesn't show what to press or, with a ">", where to put it down. */
+  unaided: string;
+  /** Who grows tense and then sobs while the child is waited for. */
+  impatient: string;
   /** What has been used, and lies in its place again when this is asked for. */
   returned?: Readonly<Record<string, string>>;
 }
@@ -42,7 +47,7 @@ export function orders(...requests: string[]): Order[] {
   });
 }
 
-export function playthroughs(level: number, { stories, lasting, sounds, returned }: Expected): void {
+export function playthroughs(level: number, { stories, lasting, sounds, unaided, impatient, returned }: Expected): void {
   before(() => loadPictures());
 
   function begin() {
@@ -56,13 +61,15 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
   async function tell(world: TestWorld): Promise<string[]> {
     const stage = game.currentStep!;
     const story: string[] = [];
+    const handless: string[] = [];
     let company: string[] = [];
     let [answered, steps] = ['', 0];
     const listen = (): void => {
       assert.deepEqual(without(words(sounds[answered]), words(world.heard())), [], `not heard after ${answered}`);
     };
     await play(world, presentLevel(), {
-      before(requests) {
+      before(requests, putDownAt) {
+        if (stage.hand.currentFrame === 0) handless.push(plain(requests.at(-1)!) + (putDownAt ? '>' : ''));
         if (requests.length === steps) return;
         listen();
         [answered, steps] = [plain(requests.at(-1)!), requests.length];
@@ -74,6 +81,7 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
       },
     });
     listen();
+    assert.deepEqual(handless.sort(), words(unaided).sort(), 'presses without the hint hand: see hand.ts, or list them as unaided');
     return story;
   }
 
@@ -93,10 +101,21 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
     const { world, heard } = begin();
     const met = new Set<string>();
     const outlasting = new Set<string>();
+    const moods = new Map<Clip, string>();
+    const upset = new Set<string>();
+    function wait(span: number): void {
+      for (let waited = 0; waited < span; waited += 1000) {
+        world.pass(1000);
+        for (const one of figuresIn(game.currentStep!)) {
+          if (moods.get(one)?.includes('tense') && one.currentLabel?.includes('sobbing')) upset.add(personOf(one));
+          moods.set(one, one.currentLabel ?? '');
+        }
+      }
+    }
     await play(world, presentLevel(), {
       before(story) {
-        world.pass(DAWDLING);
-        for (let waited = 0; waited < DAWDLING && !isSobbing(); waited += 1000) world.pass(1000);
+        wait(DAWDLING);
+        for (let waited = 0; waited < DAWDLING && !isSobbing(); waited += 1000) wait(1000);
         const request = plain(story.at(-1)!);
         for (const id of heard()) {
           met.add(id);
@@ -108,6 +127,7 @@ export function playthroughs(level: number, { stories, lasting, sounds, returned
     });
     assert.deepEqual([...outlasting], [], `to be hushed, or listed as lasting in the level's test: ${[...outlasting].join(', ')}`);
     assert.deepEqual(without(['SobSound', ...Object.keys(lasting)], [...met]), [], 'never heard');
+    assert.deepEqual([...upset].sort(), words(impatient).sort(), 'who grows tense and then sobs');
   });
 
   test('and so can a clumsy one', async (t) => {

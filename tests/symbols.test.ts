@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import '../tools/headless.ts';
 import '../src/game.ts';
 import { clipNames, timelineOf } from '../src/kit/library.ts';
+import { adorned, eased, stateClip } from '../src/library/states.ts';
 
 const clips = clipNames().map((name) => ({ name, timeline: timelineOf(name)! }));
 
@@ -32,4 +33,11 @@ test('whoever waits with something finds the next moods on the next frames', () 
       assert.match(labelAt.slice(frame + 1, frame + 4).join(' '), moods, `${name} after ${label}`);
     }
   }
+});
+
+test('a state clip is neither adorned nor eased by a label that it lacks', () => {
+  const states = stateClip([['normal', { of: 'hit' }], ['laugh', { of: 'hit' }]]);
+  assert.throws(() => adorned(states, { lauhg: [{ of: 'twinkle' }] }), /no state "lauhg"/);
+  assert.throws(() => eased(states, { lauhg: ['hit', 'normal'] }), /no state "lauhg"/);
+  assert.throws(() => eased(states, { laugh: ['hit', 'nromal'] }), /no state "nromal"/);
 });

@@ -7,10 +7,11 @@ import { game } from '../src/controller/state.ts';
 import { type Box, overlap } from '../src/kit/box.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { Container, DisplayObject } from '../src/kit/display.ts';
+import type { Point } from '../src/kit/matrix.ts';
 import { player, SoundPlayer } from '../src/kit/sound.ts';
 import type { Stage } from '../src/kit/stage.ts';
 import { flags } from '../src/shell/flags.ts';
-import { around } from './player.ts';
+import { around, told } from './player.ts';
 import { boxOf, figuresIn, PERSON, personOf, piecesOf } from './sight.ts';
 
 const TUNES = /^(Ingame|Welcome|Win)Sound/;
@@ -57,6 +58,7 @@ export function watch(stage: Stage, root: Container): () => string[] {
     }
     assert.deepEqual(lasting(), [], `sounds have outlived what came before ${front.symbol}`);
     if (front.symbol === 'LevelInstruction') assert.equal(front.currentFrame + 1, game.currentLevel, 'the board of another level');
+    if (front.symbol === 'YouWin') checkDancers(stage, front);
     assert.deepEqual(HIDDEN_LINKS.filter((link) => link in front && child(front, link).visible), [], 'links that are to be hidden');
   };
 
@@ -124,8 +126,27 @@ function checkBubble(level: LevelStage, bubble: Bubble): void {
   assert.ok(left >= 0 && top >= 0 && right <= 800 && bottom <= 480, `the bubble for ${called(bubble.hint)} leaves the stage`);
   const mother = figuresIn(level).filter((one) => personOf(one) === 'mom');
   const askers = { hint: [game.currentBaby, ...mother], mhint: mother, ohint: [game.currentFriend] }[bubble.name]!;
-  const points = around(outline.localToGlobal(...TAIL), TAIL_REACH).some(({ x, y }) => askers.some((one) => one?.hitTest(x, y)));
-  assert.ok(points, `the bubble for ${called(bubble.hint)} does not point at who asks`);
+  const tip = outline.localToGlobal(...TAIL);
+  if (around(tip, TAIL_REACH).some(({ x, y }) => askers.some((one) => one?.hitTest(x, y)))) return;
+  const who = askers.flatMap((one) => (one ? `${one.name} at ${told(middleOf(one))}` : [])).join(' or ') || 'nobody';
+  assert.fail(
+    `the bubble for ${called(bubble.hint)} does not point at who asks: its tail ends at ${told(tip)}, and ${who} asks. ` +
+      'Move it (moveTo, flip; in level 4 askAt), or set game.currentBaby or game.currentFriend: see "Add a rule" in CONTRIBUTING.md',
+  );
+}
+
+/** Pimsy and the five animals: whatever is made of many pieces is one of them. */
+function checkDancers(stage: Stage, screen: Clip): void {
+  const seen = screen.children.filter((one) => piecesOf([one]).length > 10).filter((one) => {
+    const { x, y } = middleOf(one);
+    return isIn(stage.find(x, y), one);
+  });
+  assert.equal(seen.length, 6, 'dancers who are seen at the happy end');
+}
+
+function middleOf(one: DisplayObject): Point {
+  const { left, top, right, bottom } = boxOf(one);
+  return { x: (left + right) / 2, y: (top + bottom) / 2 };
 }
 
 const called = (clip: Clip): string => clip.currentLabel ?? clip.name;

@@ -1,6 +1,5 @@
 /** Builds the game and serves it on this machine; with `--network` also to the others in its network. */
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { extname, join, normalize } from 'node:path';
@@ -20,19 +19,22 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+const HERE = 'http://localhost';
+
 /** Port 0 takes any that is free. */
 export function serve(port: number, host = 'localhost'): Promise<{ server: Server; url: string }> {
   const server = createServer(async (request, response) => {
-    const path = new URL(request.url!, 'http://localhost').pathname;
+    if (!URL.canParse(request.url!, HERE)) return void response.writeHead(400).end();
+    const path = new URL(request.url!, HERE).pathname;
     const file = join(www, normalize(path.endsWith('/') ? `${path}index.html` : path));
-    const size = await stat(file).then((found) => (found.isFile() ? found.size : null), () => null);
-    if (size === null) return void response.writeHead(404).end();
+    // Read whole before a byte is sent, for a build may take it away at any moment.
+    const content = await readFile(file).catch(() => null);
+    if (!content) return void response.writeHead(404).end();
     response.writeHead(200, {
       'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
-      'content-length': size,
+      'content-length': content.length,
       'cache-control': 'no-cache',
-    });
-    createReadStream(file).pipe(response);
+    }).end(content);
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);

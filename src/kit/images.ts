@@ -13,8 +13,18 @@ const packed = new WeakMap<Picture, Blob>();
 const unpacked = new Map<Picture, ImageBitmap>();
 let wanted: ReadonlySet<Picture> = new Set();
 
+/** The last bytes of every PNG, and of every JPEG. */
+const ENDINGS = [[0x49, 0x45, 0x4e, 0x44, 0xae, 0x42, 0x60, 0x82], [0xff, 0xd9]];
+
+/** Some browsers unpack a picture that has been cut short, and leave the rest of it empty. */
+async function isWhole(file: Blob): Promise<boolean> {
+  const tail = new Uint8Array(await file.slice(-8).arrayBuffer());
+  return ENDINGS.some((ending) => ending.every((byte, i) => tail.at(i - ending.length) === byte));
+}
+
 /** Fails if the file is no whole picture. All of them unpacked would fill a small tablet's memory, so a large one stays packed. */
 export async function pictureFrom(file: Blob): Promise<Picture> {
+  if (!await isWhole(file)) throw new Error('The picture has been cut short');
   const bitmap = await createImageBitmap(file);
   if (bitmap.width * bitmap.height <= SMALL) return bitmap;
   bitmap.close();

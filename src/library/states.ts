@@ -26,13 +26,19 @@ export const stateClip = (
   parts: [...over, ...states.flatMap(([, body], frame) => (body ? [{ ...body, on: frame }] : [])), ...under],
 });
 
+/** The frame of a state. No type knows the labels, so a wrong one fails here, as the game is built. */
+export function frameOf({ labels = {} }: ClipDefinition<SymbolName>, label: string): number {
+  if (!Object.hasOwn(labels, label)) throw new Error(`There is no state "${label}", only ${Object.keys(labels).join(', ')}`);
+  return labels[label]!;
+}
+
 /** The state clip with something more in front of some of its states, by their labels. */
 export const adorned = (
   states: ClipDefinition<SymbolName>,
   over: Readonly<Record<string, readonly Drawn[]>>,
 ): ClipDefinition<SymbolName> => ({
   ...states,
-  parts: [...Object.entries(over).flatMap(([label, parts]) => shownOn(states.labels![label]!, ...parts)), ...states.parts],
+  parts: [...Object.entries(over).flatMap(([label, parts]) => shownOn(frameOf(states, label), ...parts)), ...states.parts],
 });
 
 /** A loop that is not entered at once. `way` is seen first and ends as the loop stands by then, which keeps its time unseen. */
@@ -52,7 +58,8 @@ type Way = readonly [clip: ClipName, ...after: string[]];
 
 /** The state clip with ways into some of its states, by their labels. */
 export function eased(states: ClipDefinition<SymbolName>, ways: Readonly<Record<string, Way>>): ClipDefinition<SymbolName> {
-  const byFrame = new Map(Object.entries(ways).map(([label, way]) => [states.labels![label], way]));
+  const byFrame = new Map(Object.entries(ways).map(([label, way]) => [frameOf(states, label), way]));
+  for (const [, ...after] of byFrame.values()) for (const label of after) frameOf(states, label);
   const lastState = new WeakMap<Clip, string | null>();
   const entering = (frame: number): Script => (me) => {
     const [clip, ...after] = byFrame.get(frame) ?? [];

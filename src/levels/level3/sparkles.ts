@@ -6,6 +6,7 @@ import { fleeting } from '../../library/fleeting.ts';
 import type { SymbolName } from '../../library/names.ts';
 import { letPressesThrough } from '../../library/props.ts';
 import { star } from '../../library/shapes.ts';
+import { frameOf } from '../../library/states.ts';
 
 const COLOURS = ['#FFD23F', '#FF7FB4', '#37DCC6'];
 const STARS = 13;
@@ -52,7 +53,7 @@ export const sparkling = (
   [first, last]: readonly [string, string],
 ): ClipDefinition<SymbolName> => ({
   ...states,
-  parts: [...states.parts, { of: 'sparkles', y, on: [states.labels![first]!, states.labels![last]!] }],
+  parts: [...states.parts, { of: 'sparkles', y, on: [frameOf(states, first), frameOf(states, last)] }],
 });
 
 define({

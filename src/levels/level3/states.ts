@@ -1,11 +1,11 @@
 /** What lies over and under Pimsy where she stands and where she sits: her hit area, her legs and her shadow. */
 import { type PimsyState, pimsyStates } from '../../characters/pimsy/states.ts';
-import type { Play } from '../../kit/definition.ts';
+import type { Play, Span } from '../../kit/definition.ts';
 import type { Drawn } from '../../library/define.ts';
 
-/** Both end at "blank". */
+/** Wherever she has a body. */
 const present = (states: readonly PimsyState[]) => {
-  const frames = [0, states.findIndex(([label]) => label === 'blank') - 1] as const;
+  const frames = states.flatMap(([, body], frame): Span[] => (body ? [[frame, frame]] : []));
   return { pressed: frames, shaded: frames };
 };
 

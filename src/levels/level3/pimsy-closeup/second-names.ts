@@ -1,4 +1,4 @@
-/** Second names for what her mirror image in the room is made of: the same parts as her own. */
+/** Second names for some of Pimsy's parts. Nothing places them: only the gallery shows them. */
 import '../../../characters/pimsy/index.ts';
 import '../../../characters/pimsy/costume/index.ts';
 import { defineAlike } from '../../../library/define.ts';
