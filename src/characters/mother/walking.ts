@@ -67,13 +67,12 @@ const TURNED = {
   dress: [.96, 0],
 } as const satisfies { [part in MotherPart]?: readonly [narrow: number, ahead: number] };
 
-const shoulderOf = (side: Side, x: number): Spot => [SHOULDERS[side][0] * (1 - .16 * turnedAt(x)), SHOULDERS[side][1]];
-
 /** A free arm swings against the leg of its side. */
 function swung(side: Side, x: number): Held {
   const back = ahead(side, x);
-  const [upper, lower] = [6 + 40 * back, -20 + 56 * back];
-  const [shoulderX, shoulderY] = shoulderOf(side, x);
+  // The far one stays ahead of her, where it is seen.
+  const [upper, lower] = side === 'near' ? [6 + 40 * back, -20 + 56 * back] : [-10 + 22 * back, -30 + 40 * back];
+  const [shoulderX, shoulderY] = SHOULDERS[side];
   const elbow = turned([shoulderX, shoulderY + UPPER_ARM], [shoulderX, shoulderY], upper);
   const wrist = turned([elbow[0], elbow[1] + FOREARM], elbow, lower);
   const [atEase, share] = [AT_EASE[side], turnedAt(x)];
@@ -93,7 +92,7 @@ function aboveTheLegs(x: number, hands: Walk['hands']): { [part in MotherPart]?:
     places[name as MotherPart] = { x: part.x! + forward * away, y: part.y!, scale: [across * mix(1, narrow, away), high] };
   }
   for (const side of SIDES) {
-    const { upper, forearm, hand } = hands ? arm(side, hands[side]) : arm(side, swung(side, x), shoulderOf(side, x));
+    const { upper, forearm, hand } = arm(side, hands?.[side] ?? swung(side, x));
     Object.assign(places, { [`${side}Arm`]: upper, [`${side}Forearm`]: forearm, [`${side}Hand`]: hand });
   }
   // The foremost knee takes the skirt along, and the neckline stays.
@@ -125,8 +124,7 @@ export function walking({ frames, way, carries, hands, rest }: Walk) {
     ([['foot', 'momsFootInStep'], ['shin', 'momsShinInStep'], ['thigh', 'momsThighInStep']] as const)
       .map(([piece, of]): Drawn => ({ of, on: spans(false), jump: byFrame((x) => leg(side, x)[piece]) }))
   );
-  const free = !hands && (['farHand', 'farForearm'] as const);
-  const upper = STANDING.filter((part) => ![...OWN_LEGS, 'nearHand', 'farArm', 'hair', ...free || []].includes(part));
+  const upper = STANDING.filter((part) => ![...OWN_LEGS, 'nearHand', 'farArm', 'hair'].includes(part));
   const start = aboveTheLegs(way[0]!, hands);
   const looks = { ...ON_HER_WAY, ...Object.fromEntries(OWN_LEGS.map((part) => [part, { on: spans(true) }])), ...rest };
   return act(mother, {
@@ -137,7 +135,6 @@ export function walking({ frames, way, carries, hands, rest }: Walk) {
       ...upper,
       ...OWN_LEGS,
       ...legs,
-      ...free || [],
       'farArm',
       'hair',
     ],

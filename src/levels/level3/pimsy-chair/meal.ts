@@ -44,7 +44,10 @@ const SHUT: Change = { of: 'leaps34', frame: SIDE_MOUTH.closed };
 /** Her jaw drops each time, while she rocks her head to the taste. */
 const CHEWING = Object.fromEntries(CHEWS.flatMap(([opens, last], chew) => {
   const tilt = [0, 4, -3, 1][chew]!;
-  return [[opens + 2, { tilt, head: [0, 2.5] as const, mouth: { y: 1, scale: [1.5, .86] as const } }], [last + 3, { tilt }]];
+  return [
+    [opens + 2, { tilt, head: [0, 2.5] as const, mouth: { y: 1, scale: [1.4, .95], skew: [6, -178] } as const }],
+    [last + 3, { tilt }],
+  ];
 }));
 const tasting = (eye: Drawn, down: Pick<Drawn, 'of'>) => ({ 14: { of: eye.of, ...EYES_SHUT }, 46: { of: eye.of }, 64: down });
 

@@ -17,12 +17,12 @@ const pimsy = (of: ClipName): Drawn => ({ of, x: -220, y: -12.9, scale: .664 });
 const SOLES = 225;
 
 /** However he leans, the gun points up and not at Pimsy. */
-const gunAloft = (lean: number): LiamStance => ({ armLeft: 78 - lean / 2, forearmLeft: 32, handLeft: 48 - lean / 4 });
+const gunAloft = (lean: number): LiamStance => ({ armLeft: { turn: 84 - lean / 2, x: -5 }, forearmLeft: 12, handLeft: 52 - lean / 4 });
 
 /** He leans back on the rope, and holds the gun up out of its way. */
 const hauling = (hard: number): LiamStance => ({
   body: { turn: 12 + hard, x: hard },
-  head: -8 - hard / 3,
+  head: -3 - hard / 3,
   ...gunAloft(12 + hard / 2),
   armRight: -22 - 1.5 * hard,
   forearmRight: 92 + hard,
@@ -49,7 +49,7 @@ function withNet(plan: Performance<LiamPart>, caught: readonly Drawn[], net = op
 const [WOUND_UP, LETS_FLY] = [9, 17];
 const THROW = through(HUNTER, 33, {
   0: GUN_UP,
-  [WOUND_UP]: { body: { turn: 9, x: 5 }, head: -7, ...gunAloft(9), armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
+  [WOUND_UP]: { body: { turn: 9, x: 5 }, head: -2, ...gunAloft(9), armRight: -82, forearmRight: -18, net: 52, legLeft: { turn: 8 } },
   14: { body: -2, head: 3, ...gunAloft(-2), armRight: 24, forearmRight: 46, net: -22 },
   [LETS_FLY]: {
     body: { turn: -5, x: -4 },

@@ -20,12 +20,12 @@ const LOOKING_UP: LiamLook = { ...face('Boy_eyenthink', LIPS.shut), ...GUN_ARM }
 
 /** He holds the gun high and looks up past it, with his other fist on his hip. */
 const THINKING: LiamStance = {
-  body: { turn: 5, y: -2 },
+  body: { turn: 7, y: -2 },
   head: 12,
   mouth: { x: -7, turn: 12, wide: -.25, tall: -.4 },
-  armLeft: { turn: 108, x: -6, y: -4 },
-  forearmLeft: -4,
-  handLeft: 32,
+  armLeft: { turn: 120, x: -9, y: -8 },
+  forearmLeft: -6,
+  handLeft: 18,
   armRight: -62,
   forearmRight: 76,
   net: -26,
