@@ -1,5 +1,6 @@
 /** Behind the close-up the room is dimmed, but for a soft light round Pimsy and one round her mirror. */
 import { circle, draw, type Outline, rectangle } from '../../kit/drawing.ts';
+import { define, type Drawn } from '../../library/define.ts';
 
 const DIM = .498;
 /** The middles of both lights lie on one level, so that they are equally bright where they meet. */
@@ -30,4 +31,12 @@ const glow = (x: number): Outline => ({
   },
 });
 
-export const DUSK = draw(dimmed(PIMSY, -10, BETWEEN), dimmed(MIRROR, BETWEEN, 810), glow(PIMSY), glow(MIRROR));
+/** Wide gradients are slow to draw, and soft enough to be drawn once into a small picture. */
+const SHRUNK = 4;
+export const DUSK: Drawn = { of: 'smallDusk', scale: SHRUNK, cache: [-1, -1, 800 / SHRUNK + 2, 480 / SHRUNK + 2] };
+
+define({
+  smallDusk: {
+    parts: [{ of: draw(dimmed(PIMSY, -10, BETWEEN), dimmed(MIRROR, BETWEEN, 810), glow(PIMSY), glow(MIRROR)), scale: 1 / SHRUNK }],
+  },
+});

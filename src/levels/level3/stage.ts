@@ -65,7 +65,7 @@ const dressingCorner = [
 
 /** The room is dimmed behind her. */
 const dusk: Drawn = {
-  of: DUSK,
+  ...DUSK,
   on: AWAY_FROM_THE_ROOM,
   alpha: 0,
   glide: { [CLOSE_UP]: { alpha: 1 }, [ROOM_AGAIN]: { alpha: 0, ease: SETTLING } },
